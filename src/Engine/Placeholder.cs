@@ -1,0 +1,2 @@
+namespace LanternMarch.Engine;
+static class Placeholder;

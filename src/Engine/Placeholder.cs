@@ -1,2 +1,0 @@
-namespace LanternMarch.Engine;
-static class Placeholder;

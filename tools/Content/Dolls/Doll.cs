@@ -1,0 +1,34 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml.Linq;
+
+namespace LanternMarch.Content;
+
+/// <summary>A figure drawn as a paper doll: rigid parts in drawing order, each hanging on another by a joint.</summary>
+sealed record Doll(string Name, Vector2 Canvas, IReadOnlyDictionary<string, string> Data, IReadOnlyList<DollPart> Parts)
+{
+    public static Doll Read(string file)
+    {
+        var svg = XDocument.Load(file).Root!;
+        var parts = svg.Elements().Where(e => e.Attribute("data-pivot") != null && e.Attribute("id") != null).Select(DollPart.Of).ToList();
+        return new Doll(Path.GetFileNameWithoutExtension(file), new Vector2(Number(svg, "width"), Number(svg, "height")), DataOf(svg), parts);
+    }
+
+    static float Number(XElement e, string attribute) => float.Parse(e.Attribute(attribute)!.Value, CultureInfo.InvariantCulture);
+
+    /// <summary>The attributes "data-x" by their names "x".</summary>
+    internal static Dictionary<string, string> DataOf(XElement e) =>
+        e.Attributes().Where(a => a.Name.LocalName.StartsWith("data-")).ToDictionary(a => a.Name.LocalName[5..], a => a.Value);
+}
+
+/// <summary>One rigid part. Pivot is its joint on the doll's canvas; Parent is empty for the root.</summary>
+sealed record DollPart(string Id, Vector2 Pivot, string Parent, bool Hidden, XElement Source)
+{
+    internal static DollPart Of(XElement e)
+    {
+        var data = Doll.DataOf(e);
+        var xy = data["pivot"].Split(',').Select(t => float.Parse(t, CultureInfo.InvariantCulture)).ToArray();
+        return new DollPart(e.Attribute("id")!.Value, new Vector2(xy[0], xy[1]), data.GetValueOrDefault("parent", ""),
+            e.Attribute("display")?.Value == "none", e);
+    }
+}

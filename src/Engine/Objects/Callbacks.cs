@@ -1,0 +1,120 @@
+namespace LanternMarch.Engine;
+
+/// <summary>Calls the components: life-cycle steps as they happen, updates frame by frame.</summary>
+sealed class Callbacks
+{
+    readonly World world;
+    readonly List<Component> starting = [];
+    readonly List<Component> destroyed = [];
+    readonly List<Component?> updates = [], lates = [];
+
+    internal Callbacks(World world)
+    {
+        this.world = world;
+        world.Each(Phase.Updates, RunUpdates);
+        world.Each(Phase.LateUpdates, RunLateUpdates);
+    }
+
+    internal void Awake(Component c)
+    {
+        if (c.Calls.Awoken) return;
+        c.Calls.Awoken = true;
+        try { c.Awake(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+    }
+
+    /// <summary>Brings the component into use or takes it out, as its switches now say.</summary>
+    internal void Refresh(Component c)
+    {
+        var wanted = c.Enabled && c.Object.IsActive && !c.IsDestroyed && c.Calls.Awoken;
+        if (wanted == c.Calls.Enabled) return;
+        c.Calls.Enabled = wanted;
+        if (wanted) Enable(c);
+        else Disable(c);
+    }
+
+    void Enable(Component c)
+    {
+        if (c.Calls.Wants != FrameCalls.None && !c.Calls.Started) starting.Add(c);
+        if (c.Calls.Wants.HasFlag(FrameCalls.Update)) Enter(updates, c, ref c.Calls.UpdateIndex);
+        if (c.Calls.Wants.HasFlag(FrameCalls.LateUpdate)) Enter(lates, c, ref c.Calls.LateIndex);
+        try { c.OnEnable(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+    }
+
+    void Disable(Component c)
+    {
+        Leave(updates, ref c.Calls.UpdateIndex);
+        Leave(lates, ref c.Calls.LateIndex);
+        try { c.OnDisable(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+    }
+
+    internal void Destroyed(Component c)
+    {
+        if (c.Calls.Awoken) destroyed.Add(c);
+    }
+
+    /// <summary>The last word to everything that was destroyed since the last call.</summary>
+    internal void RunDestroyed()
+    {
+        for (var i = 0; i < destroyed.Count; i++)
+            try { destroyed[i].OnDestroy(); } catch (Exception e) { Journal.Failed(e, destroyed[i].Object); }
+        destroyed.Clear();
+    }
+
+    internal void TellQuit()
+    {
+        foreach (var root in world.Scenes.Roots.ToArray())
+            foreach (var c in root.FindAllDown<Component>())
+                if (c.Calls.Awoken)
+                    try { c.OnQuit(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+    }
+
+    void RunUpdates()
+    {
+        for (var i = 0; i < starting.Count; i++) RunStart(starting[i]);
+        starting.Clear();
+        // What is enabled during this pass waits for the next frame.
+        for (int i = 0, count = updates.Count; i < count; i++)
+            if (updates[i] is { Calls.Started: true } c)
+                try { c.Update(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+        Compact(updates, late: false);
+    }
+
+    void RunLateUpdates()
+    {
+        for (int i = 0, count = lates.Count; i < count; i++)
+            if (lates[i] is { Calls.Started: true } c)
+                try { c.LateUpdate(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+        Compact(lates, late: true);
+    }
+
+    static void RunStart(Component c)
+    {
+        if (c.Calls.Started || !c.Calls.Enabled) return;
+        c.Calls.Started = true;
+        try { c.Start(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+    }
+
+    static void Enter(List<Component?> list, Component c, ref int index)
+    {
+        index = list.Count;
+        list.Add(c);
+    }
+
+    static void Leave(List<Component?> list, ref int index)
+    {
+        if (index >= 0) list[index] = null;
+        index = -1;
+    }
+
+    static void Compact(List<Component?> list, bool late)
+    {
+        var kept = 0;
+        for (var i = 0; i < list.Count; i++)
+        {
+            if (list[i] is not { } c) continue;
+            if (late) c.Calls.LateIndex = kept; else c.Calls.UpdateIndex = kept;
+            list[kept++] = c;
+        }
+        list.RemoveRange(kept, list.Count - kept);
+    }
+}

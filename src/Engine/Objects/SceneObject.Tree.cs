@@ -1,0 +1,71 @@
+namespace LanternMarch.Engine;
+
+public sealed partial class SceneObject
+{
+    readonly List<SceneObject> children = [];
+
+    public SceneObject? Parent { get; private set; }
+    public IReadOnlyList<SceneObject> Children => children;
+
+    /// <summary>The place among the parent's children; drawing and layouts follow it. Setting it moves the object.</summary>
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+        }
+    }
+
+    List<SceneObject> Siblings => Parent?.children ?? World.Scenes.Roots;
+
+    public SceneObject Root => Parent?.Root ?? this;
+
+    /// <summary>Hangs the object under another (or at the top), keeping its place in the world or its local values.</summary>
+    public void SetParent(SceneObject? parent, bool keepWorld = true)
+    {
+        if (parent == Parent || IsDestroyed) return;
+        if (parent != null && parent.IsUnder(this)) throw new InvalidOperationException($"'{Name}' can't hang under its own child '{parent.Name}'.");
+        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        Detach();
+        Attach(parent);
+        if (keepWorld) (Position, Rotation, WorldScale) = (position, rotation, scale);
+        FollowParent();
+    }
+
+    public bool IsUnder(SceneObject other)
+    {
+        for (var o = this; o != null; o = o.Parent)
+            if (o == other) return true;
+        return false;
+    }
+
+    /// <summary>The object at a path of names below this one, such as "Frame/Title"; null if there is none.</summary>
+    public SceneObject? Child(string path)
+    {
+        var at = this;
+        foreach (var name in path.Split('/'))
+        {
+            at = at.children.Find(c => c.Name == name);
+            if (at == null) return null;
+        }
+        return at;
+    }
+
+    public void DestroyChildren()
+    {
+        while (children.Count > 0) children[^1].Destroy();
+    }
+
+    void Attach(SceneObject? parent)
+    {
+        if (parent is { IsDestroyed: true }) throw new InvalidOperationException($"'{parent.Name}' is destroyed: nothing can hang under it.");
+        Parent = parent;
+        Siblings.Add(this);
+        PlacementChanged();
+    }
+
+    void Detach() => Siblings.Remove(this);
+}

@@ -1,0 +1,71 @@
+namespace LanternMarch.Engine;
+
+/// <summary>The top of the object tree, and the change from one scene to the next.</summary>
+public sealed class Scenes
+{
+    readonly World world;
+    readonly Dictionary<string, Action> recipes = [];
+    readonly HashSet<SceneObject> kept = [];
+    SceneLoad? load;
+
+    internal Scenes(World world) => this.world = world;
+
+    internal List<SceneObject> Roots { get; } = [];
+
+    public string Active { get; private set; } = "";
+    public IReadOnlyList<SceneObject> Objects => Roots;
+
+    public void Register(string name, Action build) => recipes[name] = build;
+
+    /// <summary>The object and all below it stay when the scene changes.</summary>
+    public void Keep(SceneObject thing) => kept.Add(thing.Root);
+
+    /// <summary>Changes the scene at the end of this frame.</summary>
+    public void Load(string name) => LoadInBackground(name).MayActivate = true;
+
+    /// <summary>Prepares a scene; it takes over at the end of a frame once it may.</summary>
+    public SceneLoad LoadInBackground(string name)
+    {
+        if (!recipes.ContainsKey(name)) throw new ArgumentException($"No scene is named '{name}'.");
+        return load = new SceneLoad(name);
+    }
+
+    /// <summary>The first active component of a type, in tree order.</summary>
+    public T? Find<T>() where T : class
+    {
+        for (var i = 0; i < Roots.Count; i++)
+            if (Roots[i].FindDown<T>() is { } found) return found;
+        return null;
+    }
+
+    internal void EndFrame()
+    {
+        world.Callbacks.RunDestroyed();
+        if (load is not { MayActivate: true } ready) return;
+        load = null;
+        kept.RemoveWhere(o => o.IsDestroyed);
+        foreach (var root in Roots.ToArray())
+            if (!kept.Contains(root)) root.Destroy();
+        world.Callbacks.RunDestroyed();
+        Active = ready.Name;
+        Guard.Run(recipes[ready.Name]);
+        ready.IsDone = true;
+    }
+
+    internal void Clear()
+    {
+        while (Roots.Count > 0) Roots[^1].Destroy();
+        world.Callbacks.RunDestroyed();
+    }
+}
+
+/// <summary>A scene on its way.</summary>
+public sealed class SceneLoad(string name)
+{
+    public string Name { get; } = name;
+    public bool MayActivate { get; set; }
+    public bool IsDone { get; internal set; }
+
+    /// <summary>Stops at 0.9 until the scene may take over.</summary>
+    public float Progress => IsDone ? 1 : 0.9f;
+}

@@ -1,0 +1,26 @@
+namespace LanternMarch.Engine;
+
+/// <summary>The folder of built content. Names use "/" and carry their ending.</summary>
+public sealed class ContentFolder(string path)
+{
+    /// <summary>The folder "content" beside the program or beside one of the folders above it.</summary>
+    public static ContentFolder Nearest { get; } = new(FindNearest());
+
+    public string Path { get; } = path;
+
+    public string PathOf(string name) => System.IO.Path.Combine(Path, name);
+    public bool Has(string name) => File.Exists(PathOf(name));
+    public Stream Open(string name) => File.OpenRead(PathOf(name));
+    public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
+    public string ReadText(string name) => File.ReadAllText(PathOf(name));
+
+    static string FindNearest()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var content = System.IO.Path.Combine(folder.FullName, "content");
+            if (Directory.Exists(content)) return content;
+        }
+        return System.IO.Path.Combine(AppContext.BaseDirectory, "content");
+    }
+}

@@ -1,0 +1,77 @@
+namespace LanternMarch.Engine;
+
+/// <summary>
+/// One running game: its objects, clocks, chance and log. Everything that changes while a game runs hangs on its
+/// world, so several games live side by side in one process. A world belongs to one thread.
+/// </summary>
+public sealed class World : IDisposable
+{
+    [ThreadStatic] static World? current;
+
+    readonly List<Action>[] steps = new List<Action>[(int)Phase.Count];
+    internal object?[] Locals = new object?[64];
+
+    public World(int seed = 0, ContentFolder? content = null)
+    {
+        current = this;
+        for (var i = 0; i < steps.Length; i++) steps[i] = [];
+        Content = content ?? ContentFolder.Nearest;
+        Chance.Seed(seed);
+        Journal.Adopt();
+        Scenes = new Scenes(this);
+        Callbacks = new Callbacks(this);
+        Routines = new RoutineRunner(this);
+    }
+
+    /// <summary>The world whose game runs on this thread.</summary>
+    public static World Current => current ?? throw new InvalidOperationException(
+        "No world runs on this thread. Game code belongs on its world's own thread: hand results over with World.Post.");
+
+    public static bool IsRunning => current != null;
+
+    public Journal Journal { get; } = new();
+    public Clock Clock { get; } = new();
+    public Chance Chance { get; } = new();
+    public ContentFolder Content { get; }
+    public Scenes Scenes { get; }
+    public bool QuitRequested { get; private set; }
+
+    internal Callbacks Callbacks { get; }
+    internal RoutineRunner Routines { get; }
+    readonly Mailbox mailbox = new();
+
+    /// <summary>Makes this the thread's current world, for hosts and tests that hold more than one.</summary>
+    public void Use() => current = this;
+
+    /// <summary>Adds a system's work to every coming frame.</summary>
+    public void Each(Phase phase, Action step) => steps[(int)phase].Add(step);
+
+    /// <summary>Runs an action on this world's thread at the start of its next frame. May be called from any thread.</summary>
+    public void Post(Action action) => mailbox.Post(action);
+
+    /// <summary>Plays one frame. The picture is drawn from what stands afterwards.</summary>
+    public void Step(float seconds)
+    {
+        var before = current;
+        current = this;
+        Clock.Advance(seconds);
+        mailbox.Deliver(this);
+        foreach (var phase in steps)
+            for (var i = 0; i < phase.Count; i++)
+                Guard.Run(phase[i]);
+        Scenes.EndFrame();
+        current = before;
+    }
+
+    /// <summary>Asks the host to end the game after this frame.</summary>
+    public void Quit() => QuitRequested = true;
+
+    /// <summary>Ends the game: every component hears of it first, then all objects go.</summary>
+    public void Dispose()
+    {
+        current = this;
+        Callbacks.TellQuit();
+        Scenes.Clear();
+        current = null;
+    }
+}

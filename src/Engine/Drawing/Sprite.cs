@@ -35,4 +35,19 @@ public readonly record struct PixelRect(int X, int Y, int Width, int Height);
 public readonly record struct Margins(float Top, float Right, float Bottom, float Left);
 
 /// <summary>One texture. Its pixels are loaded by whoever draws; logic knows only its size.</summary>
-public sealed record TexturePage(int Index, string File, int Width, int Height);
+public class TexturePage(int index, string file, int width, int height)
+{
+    public int Index { get; } = index;
+    public string File { get; } = file;
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+}
+
+/// <summary>A texture whose pixels (premultiplied, four bytes each) are made while running, such as a page of letters.</summary>
+public sealed class LivePage(int index, int width, int height) : TexturePage(index, "", width, height)
+{
+    public byte[] Pixels { get; } = new byte[width * height * 4];
+
+    /// <summary>Counts up with every change, so that whoever draws knows when to take the pixels anew.</summary>
+    public int Version { get; set; }
+}

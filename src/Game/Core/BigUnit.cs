@@ -1,0 +1,58 @@
+using System.Diagnostics;
+
+namespace LanternMarch;
+
+/// <summary>What the big numbers share: a unit is a factor of 1000, written in letters (a, b … z, aa, ab …).</summary>
+internal static class BigUnit
+{
+    internal const int MaxLetters = 7;
+
+    /// <summary>How numbers without a unit show. The last part keeps -0.004 from showing as -0.</summary>
+    internal const string PlainFormat = "0.##;-0.##;0";
+
+    /// <summary>Brings the mantissa to 1 … 999.9 as far as the unit allows. What is no number becomes zero and is reported.</summary>
+    internal static void Normalise(ref double mantissa, ref uint unit)
+    {
+        if (!double.IsFinite(mantissa))
+        {
+            ReportBadNumber();
+            mantissa = 0;
+        }
+
+        if (mantissa == 0)
+            (mantissa, unit) = (0, 0); // the mantissa too: it may be the negative zero
+
+        for (; Math.Abs(mantissa) < 1 && unit > 0; unit--)
+            mantissa *= 1000;
+        for (; Math.Abs(mantissa) >= 1000; unit++)
+            mantissa /= 1000;
+    }
+
+    /// <summary>
+    /// The factor that lifts a mantissa by so many units. It is single precision on purpose:
+    /// stored amounts and the tables' curves were made with its 0.0010000000474974513.
+    /// </summary>
+    internal static double Lift(uint units) => units == 0 ? 1 : MathF.Pow(0.001f, units);
+
+    internal static ReadOnlySpan<char> Letters(uint unit, Span<char> room)
+    {
+        var start = room.Length;
+        for (; unit > 0; unit = (unit - 1) / 26)
+            room[--start] = (char)('a' + (unit - 1) % 26);
+        return room[start..];
+    }
+
+    internal static uint Parse(ReadOnlySpan<char> letters)
+    {
+        uint unit = 0;
+        foreach (var letter in letters)
+        {
+            if (!char.IsAsciiLetterLower(letter))
+                return 0;
+            unit = unit * 26 + (uint)(letter - 'a' + 1);
+        }
+        return unit;
+    }
+
+    private static void ReportBadNumber() => Trace.TraceError("A big number was infinite or no number at all; it counts as zero.");
+}

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace LanternMarch;
 
 /// <summary>What the big numbers share: a unit is a factor of 1000, written in letters (a, b … z, aa, ab …).</summary>
@@ -54,5 +52,5 @@ internal static class BigUnit
         return unit;
     }
 
-    private static void ReportBadNumber() => Trace.TraceError("A big number was infinite or no number at all; it counts as zero.");
+    private static void ReportBadNumber() => Journal.Error("A big number was infinite or no number at all; it counts as zero.");
 }

@@ -1,0 +1,57 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace LanternMarch.Tables;
+
+public interface ITable
+{
+    string GetVersion();
+    void Init(TableInfo info, ReadOnlySpan<byte> json);
+}
+
+/// <summary>What every table's asset holds beside its rows.</summary>
+public abstract class DataBase
+{
+    public string version = "";
+}
+
+/// <summary>
+/// Base of a table: T is the table itself, U its rows. The rows are read once for the process, shared by all games in
+/// it, and never change.
+/// </summary>
+public abstract class TableBase<T, U> : ITable, ILoggable where T : TableBase<T, U> where U : DataBase
+{
+    U? _db;
+
+    /// <summary>The loaded table; null before the start has loaded it.</summary>
+    public static T? In => (T?)Registered.info.instance;
+
+    public static U Db => In?._db ?? throw new InvalidOperationException(
+        $"The table '{typeof(T).Name}' is not loaded: call TableMan.Load at the start.");
+
+    public static bool isLoaded => In != null;
+
+    public string GetVersion() => Db.version;
+
+    public string LogPrefix() => Dbg.Prefix("Table", typeof(T).Name);
+
+    public void Init(TableInfo info, ReadOnlySpan<byte> json) =>
+        _db = JsonSerializer.Deserialize(json, Reader) ?? throw new JsonException("It is empty.");
+
+    protected abstract JsonTypeInfo<U> Reader { get; }
+
+    /// <summary>A row by its key. A missing one is logged and gives null.</summary>
+    protected static Row? Find<Key, Row>(Dictionary<Key, Row> rows, Key key, string missing = "Key Not Found {0}")
+        where Key : notnull where Row : class
+    {
+        if (rows.TryGetValue(key, out var row)) return row;
+        LogEx.E(Log.Table, missing, key);
+        return null;
+    }
+
+    // Apart, because the registry makes the tables before anyone can ask it for their entries.
+    static class Registered
+    {
+        internal static readonly TableInfo info = TableMan.In.GetInfo(typeof(T).Name);
+    }
+}

@@ -1,0 +1,40 @@
+using static LanternMarch.Tables.RefKind;
+
+namespace LanternMarch.Tables;
+
+/// <summary>The registry of all tables, in the order in which they load.</summary>
+public sealed class TableMan
+{
+    readonly Dictionary<string, TableInfo> tables = [];
+
+    TableMan()
+    {
+        Register(Both, new OfflineMode());
+    }
+
+    /// <summary>One for the process: every game in it reads the same tables.</summary>
+    public static TableMan In { get; } = new();
+
+    public IReadOnlyCollection<TableInfo> All => tables.Values;
+
+    /// <summary>Reads the tables of a side. What is loaded stays, unless a reload is forced.</summary>
+    public static void Load(RefKind refKind, bool forceReload = false, ContentFolder? from = null)
+    {
+        lock (In.tables)
+            Parallel.ForEach(In.All.Where(t => (t.refKind & refKind) != 0), t => t.Load(from ?? ContentFolder.Nearest, forceReload));
+    }
+
+    public ITable? Get(string tableKind) => GetInfo(tableKind).instance;
+    public ITable? Get(TableKind tableKind) => Get(tableKind.ToString());
+    public TableInfo GetInfo(TableKind tableKind) => GetInfo(tableKind.ToString());
+
+    public TableInfo GetInfo(string tableKind) => tables.TryGetValue(tableKind, out var info)
+        ? info
+        : throw new KeyNotFoundException($"No table '{tableKind}' is registered in TableMan.");
+
+    void Register(RefKind refKind, ITable table)
+    {
+        var info = new TableInfo(ResKind.Resources, refKind, table);
+        tables.Add(info.GetAssetName(), info);
+    }
+}

@@ -1,0 +1,9 @@
+namespace LanternMarch;
+
+/// <summary>The five hells. The names are their ids in tables and records.</summary>
+public enum THEME_TYPE { dosan = 0, hanbing = 1, gumsu = 2, hwatang = 3, pungdo = 4 }
+
+public enum GAME_SPEED { x0 = 0, x1 = 1, x2 = 2, x3 = 3 }
+
+/// <summary>A dialog that belongs to a stage, to a hunter's first march, or to the company at any time.</summary>
+public enum DialogKind { Choban = 0, Sally = 1, Party = 2 }

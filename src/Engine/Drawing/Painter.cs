@@ -10,15 +10,11 @@ public readonly record struct Look(Blend Blend = Blend.Normal, float Grey = 0, C
 
 public enum Blend { Normal, Additive }
 
-/// <summary>What holds for everything painted until it changes: the scope that parents set for their children.</summary>
-public record struct PaintState(int Layer, int Order, float Alpha, Clip Clip);
-
-/// <summary>A rectangle in the world outside which nothing shows; the default shows all.</summary>
-public readonly record struct Clip(Vector2 Min, Vector2 Max, bool IsSet = true)
-{
-    public Clip And(Clip other) =>
-        !IsSet ? other : !other.IsSet ? this : new Clip(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
-}
+/// <summary>
+/// What holds for everything painted until it changes: the scope that parents set for their children. Layer is a place
+/// in <see cref="Layers"/>; nothing shows outside the clip, a box in the world.
+/// </summary>
+public record struct PaintState(int Layer, int Order, float Alpha, Box Clip);
 
 /// <summary>A painted rectangle: corners in the world (upper left first, clockwise), texture points from 0 to 1 likewise.</summary>
 public struct Quad
@@ -28,7 +24,6 @@ public struct Quad
     public Vector2 T0, T1, T2, T3;
     public Colour Colour;
     public Look Look;
-    public Clip Clip;
 }
 
 /// <summary>Collects one picture as a sorted list of quads: by layer, then order, then the turn in which they were painted.</summary>

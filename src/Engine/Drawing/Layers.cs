@@ -1,0 +1,17 @@
+namespace LanternMarch.Engine;
+
+/// <summary>The sorting layers by name, the rearmost first. Within a layer the order decides, then the place in the tree.</summary>
+public static class Layers
+{
+    public const string Default = "Default";
+
+    public static IReadOnlyList<string> Names { get; } =
+        [Default, .. Ten("Object"), .. Ten("Effect"), .. Ten("UI")];
+
+    static readonly Dictionary<string, int> places = Names.Select((name, place) => (name, place)).ToDictionary(l => l.name, l => l.place);
+
+    /// <summary>The layer's place in the list; that of the default layer for a name that isn't there.</summary>
+    public static int Find(string name) => places.GetValueOrDefault(name);
+
+    static IEnumerable<string> Ten(string family) => Enumerable.Range(0, 10).Select(i => $"{family}_{i}");
+}

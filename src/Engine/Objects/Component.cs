@@ -10,7 +10,7 @@ namespace LanternMarch.Engine;
 public abstract class Component
 {
     bool enabled = true;
-    internal CallState Calls;
+    internal CallState Calls = new();
 
     /// <summary>The object that carries this component.</summary>
     public SceneObject Object { get; internal set; } = null!;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch.Engine;
 
-/// <summary>An upright rectangle, y up. It is empty when a minimum lies above its maximum.</summary>
+/// <summary>An upright rectangle, y up.</summary>
 public readonly record struct Box(Vector2 Min, Vector2 Max)
 {
     public static Box Everything => new(new Vector2(float.NegativeInfinity), new Vector2(float.PositiveInfinity));
@@ -11,6 +11,7 @@ public readonly record struct Box(Vector2 Min, Vector2 Max)
 
     public Vector2 Size => Max - Min;
     public Vector2 Centre => (Min + Max) / 2;
+    public bool IsEmpty => Min.X >= Max.X || Min.Y >= Max.Y;
 
     public bool Contains(Vector2 point) => point.X >= Min.X && point.Y >= Min.Y && point.X <= Max.X && point.Y <= Max.Y;
     public bool Contains(in Box other) => Contains(other.Min) && Contains(other.Max);

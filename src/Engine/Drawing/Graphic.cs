@@ -5,6 +5,9 @@ public abstract class Graphic : Component
 {
     public Colour Colour { get; set; } = Colour.White;
 
+    /// <summary>What a test or a log calls it: a sprite's name, a text's words.</summary>
+    public virtual string Shown => Object.Name;
+
     protected internal abstract void Paint(Painter painter);
 }
 

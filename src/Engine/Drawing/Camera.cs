@@ -1,0 +1,56 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>The window's inner size in pixels, as the host tells it.</summary>
+public static class Screen
+{
+    static readonly WorldLocal<Vector2> size = new(() => new Vector2(1280, 720));
+
+    public static Vector2 Size { get => size.Value; set => size.Value = value; }
+}
+
+/// <summary>
+/// Shows the part of the world around its object. The picture keeps its shape in a window of any size: bars fill the rest.
+/// </summary>
+public sealed class Camera : Component
+{
+    static readonly WorldLocal<Camera?> main = new();
+
+    /// <summary>The one that draws: the newest in use.</summary>
+    public static Camera? Main => main.Value;
+
+    /// <summary>Half the height of what it shows, in units.</summary>
+    public float HalfHeight { get; set; } = 4.5f;
+    public float Aspect { get; set; } = 16 / 9f;
+    public Colour Background { get; set; } = Colour.Hex("#14121B");
+
+    public Box View => Box.Around(Centre, new Vector2(Aspect, 1) * (2 * HalfHeight));
+
+    /// <summary>The part of the window that the picture fills, in pixels from the upper left corner.</summary>
+    public Box Frame
+    {
+        get
+        {
+            var window = Screen.Size;
+            var size = window.X > window.Y * Aspect ? new Vector2(window.Y * Aspect, window.Y) : new Vector2(window.X, window.X / Aspect);
+            return Box.Around(window / 2, size);
+        }
+    }
+
+    internal static Box MainView => Main?.View ?? Box.Around(Vector2.Zero, new Vector2(16, 9));
+
+    Vector2 Centre => Object.WorldMatrix.Translation;
+    float PixelsPerUnit => Frame.Size.Y / (2 * HalfHeight);
+
+    public Vector2 ToWorld(Vector2 windowPoint) => Centre + (windowPoint - Frame.Centre) / PixelsPerUnit * new Vector2(1, -1);
+
+    public Vector2 ToWindow(Vector2 worldPoint) => Frame.Centre + (worldPoint - Centre) * PixelsPerUnit * new Vector2(1, -1);
+
+    protected internal override void OnEnable() => main.Value = this;
+
+    protected internal override void OnDisable()
+    {
+        if (main.Value == this) main.Value = null;
+    }
+}

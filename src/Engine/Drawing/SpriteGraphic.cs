@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>A sprite in the world, its pivot on the object's place.</summary>
+public sealed class SpriteGraphic : Graphic
+{
+    public Sprite? Sprite { get; set; }
+    public bool FlipX { get; set; }
+    public bool FlipY { get; set; }
+    public Look Look { get; set; }
+
+    /// <summary>In reference pixels; null for the sprite's own.</summary>
+    public Vector2? Size { get; set; }
+
+    /// <summary>Repeats the picture over the size instead of stretching it; the offset makes it roll by.</summary>
+    public bool Tiles { get; set; }
+    public Vector2 Offset { get; set; }
+
+    public Filling Filling { get; set; }
+
+    public override string Shown => Sprite?.Name ?? "";
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (Sprite is not { } sprite) return;
+        var size = Size ?? sprite.Size;
+        var pivot = sprite.Pivot / sprite.Size * size;
+        var lowerLeft = new Vector2(-pivot.X, pivot.Y - size.Y);
+        var pixel = Matrix3x2.CreateScale(FlipX ? -1 / Sprite.PixelsPerUnit : 1 / Sprite.PixelsPerUnit, FlipY ? -1 / Sprite.PixelsPerUnit : 1 / Sprite.PixelsPerUnit);
+        painter.Add(new Stamp(sprite, pixel * Object.WorldMatrix, new Box(lowerLeft, lowerLeft + size))
+        {
+            Colour = Colour, Look = Look, Tiles = Tiles, Offset = Offset, Filling = Filling,
+        });
+    }
+}

@@ -15,7 +15,25 @@ public sealed class Clock
 
     public DateTime UtcNow { get; set; } = DateTime.UnixEpoch;
     public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
-    public DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, Zone);
+    public DateTime LocalNow => ToLocal(UtcNow);
+
+    /// <summary>The wall clock's time in <see cref="Zone"/>, always of the local kind.</summary>
+    public DateTime ToLocal(DateTime utc)
+    {
+        var local = TimeZoneInfo.ConvertTimeFromUtc(utc, Zone);
+        return local.Kind == DateTimeKind.Local ? local : DateTime.SpecifyKind(local, DateTimeKind.Local);
+    }
+
+    /// <summary>
+    /// The moment when the wall clock shows that time, or would have shown it where it skips an hour. Of an hour that it
+    /// shows twice, a date-time remembers which one it is only in the machine's own zone; elsewhere it is the second.
+    /// </summary>
+    public DateTime ToUtc(DateTime local)
+    {
+        if (ReferenceEquals(Zone, TimeZoneInfo.Local)) return local.ToUniversalTime();
+        var offset = Zone.GetUtcOffset(DateTime.SpecifyKind(local, DateTimeKind.Unspecified));
+        return DateTime.SpecifyKind(local - offset, DateTimeKind.Utc);
+    }
 
     internal void Advance(float seconds)
     {

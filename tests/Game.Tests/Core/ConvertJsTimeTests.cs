@@ -4,7 +4,7 @@ public class ConvertJsTimeTests : TestWorld
 {
     private const long Hour = TimeTools.ONE_HOUR_MIL;
 
-    /// <summary>Three hours behind UTC. Its summer begins on 10 March by skipping midnight and ends on 3 November, when 01:00 comes twice.</summary>
+    /// <summary>Three hours behind UTC. Summer begins on 10 March by skipping midnight and ends on 3 November, when 01:00 comes twice.</summary>
     private static readonly TimeZoneInfo south = TimeZoneInfo.CreateCustomTimeZone("South", TimeSpan.FromHours(-3), "", "", "",
     [
         TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1),
@@ -20,7 +20,8 @@ public class ConvertJsTimeTests : TestWorld
     {
         var time = ConvertJsTime.ToDateTime(ms);
         Assert.Equal((text, DateTimeKind.Utc), (time.ToString("yyyy-MM-ddTHH:mm:ss.fff"), time.Kind));
-        Assert.Equal((ms, ms), (ConvertJsTime.ToJsTime(time), ConvertJsTime.ToJsTime(DateTime.SpecifyKind(time, DateTimeKind.Unspecified))));
+        Assert.Equal(ms, ConvertJsTime.ToJsTime(time));
+        Assert.Equal(ms, ConvertJsTime.ToJsTime(DateTime.SpecifyKind(time, DateTimeKind.Unspecified)));
         Assert.Equal(ms, ConvertJsTime.ToJsTime(ConvertJsTime.ToTimeSpan(ms)));
     }
 

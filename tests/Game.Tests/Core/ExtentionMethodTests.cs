@@ -26,7 +26,8 @@ public class ExtentionMethodTests : TestWorld
     public void Differs_from_the_library_where_callers_count_on_it()
     {
         Assert.Equal([1, 3, 3], ExtentionMethod.Except([1, 2, 2, 3, 3], [2]));
-        Assert.Equal((int.MinValue, 3), (ExtentionMethod.Max(new string[0], text => text.Length), ExtentionMethod.Max(["a", "abc"], text => text.Length)));
+        Assert.Equal(int.MinValue, ExtentionMethod.Max(Array.Empty<string>(), text => text.Length));
+        Assert.Equal(3, ExtentionMethod.Max(["a", "abc"], text => text.Length));
     }
 
     [Fact]

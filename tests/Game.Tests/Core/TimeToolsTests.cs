@@ -49,7 +49,8 @@ public class TimeToolsTests
         Assert.Equal((sunday.AddDays(nextDay).AddHours(15), DateTimeKind.Utc), (next, next.Kind));
 
         var (before, reset) = (ConvertJsTime.ToJsTime(now), ConvertJsTime.ToJsTime(next));
-        Assert.Equal((false, true), (TimeTools.IsNextWeekUTC(before, reset, wanted, 15), TimeTools.IsNextWeekUTC(before, reset + 1, wanted, 15)));
+        Assert.False(TimeTools.IsNextWeekUTC(before, reset, wanted, 15));
+        Assert.True(TimeTools.IsNextWeekUTC(before, reset + 1, wanted, 15));
     }
 
     [Fact]

@@ -10,7 +10,8 @@ public class ToolsTests : TestWorld
 
         Assert.Null(Tools.DicStr("a", "b", "c"));
         Assert.Null(Tools.Hash("a"));
-        Assert.Equal(["Error: Dic requires an even number of arguments!", "Error: Hash requires an even number of arguments!"], TakeErrors());
+        string[] errors = ["Error: Dic requires an even number of arguments!", "Error: Hash requires an even number of arguments!"];
+        Assert.Equal(errors, TakeErrors());
     }
 
     [Theory]

@@ -13,8 +13,8 @@ public static class Tweens
         this SceneObject target, Func<SceneObject, TValue> get, Action<SceneObject, TValue> set, TValue to, float seconds) =>
         new ValueTween<SceneObject, TValue>(target, target, get, set, to, seconds);
 
-    /// <summary>Types a text letter by letter; colour and size marks take effect whole.</summary>
-    public static Tween<string> Type<TTarget>(this TTarget target, Action<TTarget, string> set, string text, float seconds)
+    /// <summary>Types a text letter by letter; its tags are never cut.</summary>
+    public static Tween Type<TTarget>(this TTarget target, Action<TTarget, string> set, string text, float seconds)
         where TTarget : Component =>
         new ValueTween<TTarget, string>(target.Object, target, static _ => "", set, text, seconds, new TypedText(text).Mix);
 

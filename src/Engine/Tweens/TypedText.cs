@@ -1,8 +1,6 @@
-using System.Text;
-
 namespace LanternMarch.Engine;
 
-/// <summary>The beginnings of a text, cut between letters and never inside a mark such as "&lt;color=red&gt;".</summary>
+/// <summary>The beginnings of a text, cut between letters and never inside a tag such as "&lt;color=red&gt;".</summary>
 sealed class TypedText
 {
     readonly string text;
@@ -17,9 +15,9 @@ sealed class TypedText
         this.text = text;
         for (var i = 0; i < text.Length;)
         {
-            var mark = MarkLength(text.AsSpan(i));
-            if (mark == 0) ends.Add(i += char.IsSurrogatePair(text, i) ? 2 : 1);
-            else i += mark;
+            var tag = TagLength(text.AsSpan(i));
+            if (tag == 0) ends.Add(i += char.IsSurrogatePair(text, i) ? 2 : 1);
+            else i += tag;
         }
     }
 
@@ -27,32 +25,15 @@ sealed class TypedText
     {
         var letters = Math.Clamp((int)MathF.Round(share * (ends.Count - 1)), 0, ends.Count - 1);
         if (letters == ends.Count - 1) return text;
-        if (letters != shown) beginning = Close(text[..ends[letters]]);
+        if (letters != shown) beginning = text[..ends[letters]];
         shown = letters;
         return beginning;
     }
 
-    static int MarkLength(ReadOnlySpan<char> text)
+    static int TagLength(ReadOnlySpan<char> text)
     {
-        if (text.Length < 3 || text[0] != '<' || text[1] != '/' && !char.IsAsciiLetter(text[1])) return 0;
-        var end = text[1..].IndexOfAny('<', '>') + 1;
-        return end > 0 && text[end] == '>' ? end + 1 : 0;
-    }
-
-    /// <summary>Closes the marks that are still open.</summary>
-    static string Close(string cut)
-    {
-        var open = new Stack<string>();
-        for (var i = 0; i < cut.Length; i++)
-        {
-            var length = MarkLength(cut.AsSpan(i));
-            if (length == 0) continue;
-            if (cut[i + 1] != '/') open.Push(cut.Substring(i + 1, length - 2).Split('=', ' ')[0]);
-            else open.TryPop(out _);
-            i += length - 1;
-        }
-        var closed = new StringBuilder(cut);
-        foreach (var name in open) closed.Append("</").Append(name).Append('>');
-        return closed.ToString();
+        var end = text.IndexOf('>');
+        if (text[0] != '<' || end < 0) return 0;
+        return text[1..end] is "b" or "/b" or "/color" or "/size" || text.StartsWith("<color=") || text.StartsWith("<size=") ? end + 1 : 0;
     }
 }

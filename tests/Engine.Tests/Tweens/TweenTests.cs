@@ -193,7 +193,7 @@ public class TweenTests : TestWorld
     }
 
     [Fact]
-    public void Types_whole_letters_and_closes_marks()
+    public void Types_letters_and_takes_tags_whole()
     {
         var picture = thing.Add<Picture>();
         var seen = new List<string>();
@@ -201,6 +201,6 @@ public class TweenTests : TestWorld
             .OnStep(() => { if (seen.LastOrDefault() != picture.Text) seen.Add(picture.Text); });
         Play(0.7);
         Assert.Equal(
-            ["", "a", "a<", "a<b", "a<b ", "a<b <color=red>달</color>", "a<b <color=red>달😀</color>", "a<b <color=red>달😀</color>!"], seen);
+            ["", "a", "a<", "a<b", "a<b ", "a<b <color=red>달", "a<b <color=red>달😀", "a<b <color=red>달😀</color>!"], seen);
     }
 }

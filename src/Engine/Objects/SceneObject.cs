@@ -109,6 +109,8 @@ public sealed partial class SceneObject
 
     void BuryTree()
     {
+        // An object that was asleep may still own tweens.
+        EndOwned();
         foreach (var c in components) World.Callbacks.Destroyed(c);
         foreach (var child in children) child.BuryTree();
     }

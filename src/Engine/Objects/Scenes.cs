@@ -44,9 +44,7 @@ public sealed class Scenes
         if (load is not { MayActivate: true } ready) return;
         load = null;
         kept.RemoveWhere(o => o.IsDestroyed);
-        foreach (var root in Roots.ToArray())
-            if (!kept.Contains(root)) root.Destroy();
-        world.Callbacks.RunDestroyed();
+        DestroyAll();
         Active = ready.Name;
         Guard.Run(recipes[ready.Name]);
         ready.IsDone = true;
@@ -54,8 +52,19 @@ public sealed class Scenes
 
     internal void Clear()
     {
-        while (Roots.Count > 0) Roots[^1].Destroy();
-        world.Callbacks.RunDestroyed();
+        kept.Clear();
+        DestroyAll();
+    }
+
+    /// <summary>Everything but what is kept; what others make on their way out goes too, within reason.</summary>
+    void DestroyAll()
+    {
+        for (var round = 0; round < 8 && Roots.Exists(o => !kept.Contains(o)); round++)
+        {
+            foreach (var root in Roots.ToArray())
+                if (!kept.Contains(root)) root.Destroy();
+            world.Callbacks.RunDestroyed();
+        }
     }
 }
 

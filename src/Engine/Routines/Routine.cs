@@ -9,6 +9,7 @@ public sealed class Routine : Owned
     Wait wait;
     double due;
     int waitingSince;
+    bool isStepping;
     List<Routine>? followers;
 
     internal Routine(RoutineRunner runner, Component startedBy, IEnumerator<Wait> first)
@@ -44,7 +45,8 @@ public sealed class Routine : Owned
         IsRunning = true;
         BelongTo(host);
         runner.Add(this);
-        Advance();
+        // Taken up again from inside its own steps, it simply goes on there.
+        if (!isStepping) Advance();
     }
 
     internal bool IsDue(Phase phase)
@@ -67,7 +69,7 @@ public sealed class Routine : Owned
     {
         while (IsRunning && steps.TryPeek(out var top))
         {
-            if (top.Steps.MoveNext())
+            if (Step(top.Steps))
             {
                 if (!IsRunning) return;
                 Await(top.Steps.Current);
@@ -85,6 +87,13 @@ public sealed class Routine : Owned
         if (!IsRunning) return;
         IsFinished = true;
         Leave();
+    }
+
+    bool Step(IEnumerator<Wait> current)
+    {
+        isStepping = true;
+        try { return current.MoveNext(); }
+        finally { isStepping = false; }
     }
 
     internal void Fail(Exception e)

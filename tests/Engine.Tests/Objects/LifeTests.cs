@@ -1,0 +1,138 @@
+namespace LanternMarch.Engine.Tests;
+
+/// <summary>What every object may rely on: when it is called, and when it is gone.</summary>
+public class LifeTests : TestWorld
+{
+    static readonly WorldLocal<List<string>> calls = new(() => []);
+
+    List<string> Calls => calls.Value;
+
+    sealed class Probe : Component
+    {
+        public Action? OnUpdate, OnLeave;
+
+        void Note(string call) => calls.Value.Add($"{Object.Name} {call}");
+
+        protected internal override void Awake() => Note("awake");
+        protected internal override void OnEnable() => Note("enable");
+        protected internal override void Start() => Note("start");
+        protected internal override void Update() { Note("update"); OnUpdate?.Invoke(); }
+        protected internal override void LateUpdate() => Note("late");
+        protected internal override void OnDisable() { Note("disable"); OnLeave?.Invoke(); }
+        protected internal override void OnDestroy() => Note("destroy");
+    }
+
+    static Probe Make(string name, SceneObject? parent = null, bool active = true) => new SceneObject(name, parent, active).Add<Probe>();
+
+    void Expect(params string[] expected)
+    {
+        Assert.Equal(expected, Calls);
+        Calls.Clear();
+    }
+
+    [Fact]
+    public void An_object_awakes_and_enables_inside_the_call_and_starts_before_its_first_frame()
+    {
+        Make("A");
+        Expect("A awake", "A enable");
+        Play();
+        Expect("A start", "A update", "A late");
+
+        var asleep = Make("B", active: false).Object;
+        Make("C", asleep);
+        Play();
+        Calls.RemoveAll(c => c[0] == 'A');
+        Expect();
+        asleep.SetActive(true);
+        Expect("B awake", "C awake", "B enable", "C enable");
+    }
+
+    [Fact]
+    public void Switching_off_tells_at_once_and_destroying_says_goodbye_at_the_end_of_the_frame()
+    {
+        var (parent, child) = (Make("A"), Make("B"));
+        child.Object.SetParent(parent.Object);
+        Play();
+        Calls.Clear();
+        parent.Enabled = false;
+        child.Object.SetActive(false);
+        Expect("A disable", "B disable");
+        parent.Enabled = true;
+        child.Object.SetActive(true);
+        Calls.Clear();
+
+        child.OnLeave = () => Assert.False(child.Alive() || child.Object.Alive());
+        parent.OnUpdate = parent.Object.Destroy;
+        Play();
+        Expect("A update", "A disable", "B disable", "A destroy", "B destroy");
+        Assert.Null(World.Scenes.Find<Probe>());
+        parent.Object.SetActive(true);
+        Play();
+        Expect();
+    }
+
+    [Fact]
+    public void A_frame_goes_from_contacts_to_the_end_in_order()
+    {
+        foreach (var phase in Enum.GetValues<Phase>())
+            if (phase != Phase.Count) World.Each(phase, () => Calls.Add(phase.ToString()));
+        Make("A").StartRoutine(Steps());
+        Calls.Clear();
+        Play();
+        Expect("Contacts", "A start", "A update", "Updates", "Tweens", "Timelines", "Skeletons", "wait", "Waits", "A late", "LateUpdates",
+            "Layout", "end", "EndOfFrame");
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return Wait.NextFrame;
+            Calls.Add("wait");
+            yield return Wait.EndOfFrame;
+            Calls.Add("end");
+        }
+    }
+
+    [Fact]
+    public void Objects_that_change_the_scene_while_it_is_walked_are_each_called_once()
+    {
+        var (first, second, third) = (Make("A"), Make("B"), Make("C"));
+        first.OnUpdate = () =>
+        {
+            if (!second.Alive()) return;
+            second.Object.Destroy();
+            Make("D");
+        };
+        Play();
+        Play();
+        Assert.Equal(["A update", "C update", "A update", "C update", "D update"], Calls.Where(c => c.EndsWith("update")));
+    }
+
+    [Fact]
+    public void A_scene_is_wholly_gone_before_the_next_awakes()
+    {
+        World.Scenes.Register("First", () =>
+        {
+            // Somebody always makes something on the way out.
+            Make("A").OnLeave = () => Make("Late");
+            World.Scenes.Keep(Make("Kept").Object);
+        });
+        World.Scenes.Register("Second", () => Make("B"));
+        World.Scenes.Load("First");
+        Play();
+        Calls.Clear();
+        World.Scenes.Load("Second");
+        World.Step(0);
+        Calls.RemoveAll(c => c.Contains("start") || c.Contains("update") || c.Contains("late"));
+        Expect("A disable", "Late awake", "Late enable", "A destroy", "Late disable", "Late destroy", "B awake", "B enable");
+        Assert.Equal(["Kept", "B"], World.Scenes.Objects.Select(o => o.Name));
+    }
+
+    [Fact]
+    public void A_failing_component_is_named_in_the_log_and_harms_nobody_else()
+    {
+        Make("Guilty").OnUpdate = () => throw new InvalidOperationException("oh");
+        Make("Innocent");
+        Play();
+        Assert.Contains("Innocent update", Calls);
+        Assert.Contains("oh (in 'Guilty')", Assert.Single(TakeErrors()));
+    }
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>
+/// Where an attack strikes. It tells of every body that comes in, those included that are inside when it is switched on.
+/// Contacts are looked for at the start of a frame and every wait takes a frame at least, so a volume that is switched on,
+/// then off again after any wait, has met what was there.
+/// </summary>
+public abstract class AttackVolume : ContactShape
+{
+    internal readonly List<Body> Touching = [];
+
+    public event Action<Body>? Entered;
+
+    /// <summary>A body went away. Nobody is told when either side is switched off instead.</summary>
+    public event Action<Body>? Left;
+
+    /// <summary>
+    /// Looks for contacts now, not with the next frame: for a shot that has arrived and is about to end, so that nothing
+    /// on its last stretch is missed.
+    /// </summary>
+    public void MeetNow() => Contacts.Value.Meet(this);
+
+    /// <summary>Whether it touches a body; if so, which share of its way since the last pass it went before.</summary>
+    internal abstract bool Meets(Body body, out float way);
+
+    /// <summary>The pass is over: the next way begins here.</summary>
+    internal virtual void Passed() { }
+
+    internal void Tell(Body body, bool touches)
+    {
+        if (touches) Touching.Add(body);
+        else Touching.Remove(body);
+        (touches ? Entered : Left)?.Invoke(body);
+    }
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        Contacts.Value.Add(this);
+    }
+
+    protected internal override void OnDisable()
+    {
+        Contacts.Value.Remove(this);
+        Touching.Clear();
+    }
+}
+
+/// <summary>An upright box.</summary>
+public sealed class AttackBox : AttackVolume
+{
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    internal override bool Meets(Body body, out float way)
+    {
+        way = 0;
+        var half = Size * WorldScale / 2;
+        var nearest = Vector2.Clamp(body.WorldCentre, WorldCentre - half, WorldCentre + half);
+        return Vector2.DistanceSquared(nearest, body.WorldCentre) <= body.WorldRadius * body.WorldRadius;
+    }
+}
+
+/// <summary>A sphere that strikes along its whole way from one frame to the next, however fast it flies.</summary>
+public sealed class AttackSphere : AttackVolume
+{
+    // Unset until it was seen once: a pooled shot is put in place after it was switched on.
+    Vector2? last;
+
+    public float Radius { get; set; } = 0.5f;
+
+    internal override bool Meets(Body body, out float way)
+    {
+        var from = last ?? WorldCentre;
+        var (path, toBody) = (WorldCentre - from, body.WorldCentre - from);
+        var reach = Radius * Math.Max(WorldScale.X, WorldScale.Y) + body.WorldRadius;
+        var length = path.LengthSquared();
+        way = length == 0 ? 0 : Math.Clamp(Vector2.Dot(toBody, path) / length, 0, 1);
+        return Vector2.DistanceSquared(path * way, toBody) <= reach * reach;
+    }
+
+    internal override void Passed() => last = WorldCentre;
+
+    protected internal override void OnDisable()
+    {
+        base.OnDisable();
+        last = null;
+    }
+}

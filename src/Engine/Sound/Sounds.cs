@@ -1,0 +1,77 @@
+namespace LanternMarch.Engine;
+
+/// <summary>All that can be heard of a world. It keeps time itself, so that everything goes its way without a device too.</summary>
+public sealed class Sounds
+{
+    static readonly WorldLocal<Sounds> current = new(() => new Sounds(World.Current));
+
+    readonly List<Voice> playing = [];
+    readonly Stack<Voice> idle = new();
+    readonly Clock clock;
+    ISoundDevice? device;
+    int started;
+
+    Sounds(World world)
+    {
+        clock = world.Clock;
+        world.Each(Phase.EndOfFrame, Step);
+    }
+
+    public static Sounds Current => current.Value;
+
+    public IReadOnlyList<Voice> Playing => playing;
+
+    /// <summary>Set it to be heard; what plays already joins in.</summary>
+    public ISoundDevice? Device
+    {
+        get => device;
+        set
+        {
+            foreach (var voice in playing) device?.Stop(voice);
+            device = value;
+            foreach (var voice in playing) device?.Start(voice);
+        }
+    }
+
+    internal Voice Start(SoundSource source, Clip clip, bool loops)
+    {
+        if (!idle.TryPop(out var voice)) voice = new Voice();
+        (voice.Source, voice.Group, voice.Clip, voice.Loops, voice.Time) = (source, source.Group, clip, loops, 0);
+        voice.Take = clip.Takes[started++ % clip.Takes.Length];
+        voice.Listen();
+        playing.Add(voice);
+        device?.Start(voice);
+        return voice;
+    }
+
+    internal void Stop(Voice voice)
+    {
+        device?.Stop(voice);
+        Forget(playing.IndexOf(voice));
+    }
+
+    internal void StopAll(SoundSource source)
+    {
+        for (var i = playing.Count - 1; i >= 0; i--)
+            if (playing[i].Source == source) Stop(playing[i]);
+    }
+
+    void Step()
+    {
+        for (var i = playing.Count - 1; i >= 0; i--)
+        {
+            var voice = playing[i];
+            voice.Time += clock.RealDelta * voice.Pitch;
+            if (!voice.Loops && voice.Time >= voice.Take.Seconds) Forget(i);
+            else if (voice.Listen()) device?.Adjust(voice);
+        }
+    }
+
+    void Forget(int index)
+    {
+        var voice = playing[index];
+        playing.RemoveAt(index);
+        voice.Source.Ended(voice);
+        idle.Push(voice);
+    }
+}

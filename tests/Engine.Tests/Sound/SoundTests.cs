@@ -1,0 +1,97 @@
+namespace LanternMarch.Engine.Tests;
+
+public class SoundTests : TestWorld
+{
+    sealed class Recorder : ISoundDevice
+    {
+        public readonly List<string> Calls = [];
+        public void Start(Voice voice) => Calls.Add($"start {voice.Take.File} at {voice.Gain:0.##}");
+        public void Adjust(Voice voice) => Calls.Add($"adjust {voice.Take.File} to {voice.Gain:0.##}, {voice.Pitch:0.##}");
+        public void Stop(Voice voice) => Calls.Add($"stop {voice.Take.File}");
+    }
+
+    static readonly Clip march = new("march", new Take("march", 2));
+    static readonly Clip hit = new("hit", new Take("hit_1", 0.5f), new Take("hit_2", 0.5f));
+
+    readonly SoundSource source;
+    readonly Mixer master = new("Master");
+    readonly Mixer bgm;
+
+    public SoundTests()
+    {
+        bgm = new Mixer("Bgm", into: master.Root);
+        source = new SceneObject("Music").Add<SoundSource>(s => (s.Clip, s.Loops, s.Group) = (march, true, bgm.Root));
+    }
+
+    static string[] Heard() => [.. Sounds.Current.Playing.Select(v => v.Take.File)];
+
+    [Fact]
+    public void Keeps_time_without_a_device()
+    {
+        source.Play();
+        source.PlayOnce(hit);
+        source.PlayOnce(hit);
+        Assert.Equal(["march", "hit_2", "hit_1"], Heard());
+        Play(0.6);
+        Assert.Equal(["march"], Heard());
+        source.Loops = false;
+        source.Play();
+        Play(1.9);
+        Assert.True(source.IsPlaying);
+        Play(0.2);
+        Assert.False(source.IsPlaying);
+        source.PlayOnce(hit);
+        source.Object.SetActive(false);
+        Assert.Empty(Heard());
+    }
+
+    [Fact]
+    public void Tells_a_device_what_to_start_adjust_and_stop()
+    {
+        var device = new Recorder();
+        source.Volume = 0.5f;
+        source.Play();
+        Sounds.Current.Device = device;
+        source.PlayOnce(hit);
+        Play(1);
+        source.Volume = 1;
+        Play();
+        source.Stop();
+        Assert.Equal(["start march at 0.5", "start hit_2 at 0.5", "adjust march to 1, 1", "stop march"], device.Calls);
+    }
+
+    [Fact]
+    public void Snapshots_blend_and_a_held_value_returns_to_them()
+    {
+        master.AddSnapshot("Snapshot");
+        master.AddSnapshot("Slow", (master.Root.Pitch, 0.5f), (master.Root.Volume, -20));
+        bgm.Expose("BgmVol", bgm.Root.Volume);
+        source.Play();
+        var voice = Sounds.Current.Playing[0];
+
+        Assert.True(master.TransitionTo("Slow", 1));
+        Assert.False(master.TransitionTo("None", 1));
+        Play(0.5);
+        Assert.Equal(0.75f, voice.Pitch, 0.01f);
+        Play(0.6);
+        Assert.Equal((0.5f, 0.1f), (voice.Pitch, voice.Gain));
+        bgm.Find("BgmVol")!.Hold(Mixer.Silence);
+        Play();
+        Assert.Equal(0, voice.Gain);
+        bgm.Find("BgmVol")!.Release();
+        master.TransitionTo("Snapshot", 0);
+        Play();
+        Assert.Equal((1, 1), (voice.Pitch, voice.Gain));
+    }
+
+    [Fact]
+    public void Groups_are_found_by_the_end_of_their_path()
+    {
+        var battle = bgm.AddGroup("Battle");
+        bgm.AddGroup("Low", battle);
+        bgm.AddGroup("Low");
+        Assert.Same(battle, Assert.Single(bgm.FindGroups("Battle")));
+        Assert.Equal(2, bgm.FindGroups("Low").Count);
+        Assert.Empty(bgm.FindGroups("attle"));
+    }
+}

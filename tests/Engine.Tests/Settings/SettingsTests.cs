@@ -1,0 +1,58 @@
+namespace LanternMarch.Engine.Tests;
+
+public class SettingsTests : TestWorld
+{
+    readonly string folder = Directory.CreateTempSubdirectory("settings").FullName;
+
+    string File => Path.Combine(folder, "deeper", "settings.json");
+
+    public override void Dispose()
+    {
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Remembers_what_was_flushed()
+    {
+        Settings.Open(File);
+        Settings.Current.Set("app.lang", 23);
+        Settings.Current.Set("volume", 0.1f);
+        Settings.Current.Set("name", "등불");
+        Settings.Current.Flush();
+        Settings.Current.Set("app.lang", 1);
+        Settings.Current.Remove("name");
+
+        Settings.Open(File);
+        Assert.Equal((23, 0.1f, "등불"), (Settings.Current.GetInt("app.lang"), Settings.Current.GetFloat("volume"), Settings.Current.GetText("name")));
+        Assert.Equal((7, "none"), (Settings.Current.GetInt("name", 7), Settings.Current.GetText("missing", "none")));
+        Assert.Equal(["settings.json"], Directory.GetFiles(Path.GetDirectoryName(File)!).Select(Path.GetFileName));
+    }
+
+    [Fact]
+    public void Survives_a_crash_while_writing_and_a_file_that_is_broken()
+    {
+        SafeFile.Write(File, """{"key":"old"}""");
+        System.IO.File.WriteAllText(File + ".new", """{"key":"ha""");
+        Settings.Open(File);
+        Assert.Equal("old", Settings.Current.GetText("key"));
+
+        System.IO.File.WriteAllText(File, "{");
+        Settings.Open(File);
+        Assert.False(Settings.Current.Has("key"));
+        Assert.Contains("can't be read", Assert.Single(TakeErrors()));
+        Settings.Current.Set("key", "new");
+        Settings.Current.Flush();
+        Assert.Equal("{", System.IO.File.ReadAllText(File + ".broken"));
+    }
+
+    [Fact]
+    public void Without_a_file_each_world_has_its_own()
+    {
+        Settings.Current.Set("key", 1);
+        Settings.Current.Flush();
+        using (new World()) Assert.False(Settings.Current.Has("key"));
+        World.Use();
+        Assert.Equal(1, Settings.Current.GetInt("key"));
+    }
+}

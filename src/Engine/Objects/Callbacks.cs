@@ -35,8 +35,8 @@ sealed class Callbacks
     void Enable(Component c)
     {
         if (c.Calls.Wants != FrameCalls.None && !c.Calls.Started) starting.Add(c);
-        if (c.Calls.Wants.HasFlag(FrameCalls.Update)) Enter(updates, c, ref c.Calls.UpdateIndex);
-        if (c.Calls.Wants.HasFlag(FrameCalls.LateUpdate)) Enter(lates, c, ref c.Calls.LateIndex);
+        if ((c.Calls.Wants & FrameCalls.Update) != 0) Enter(updates, c, ref c.Calls.UpdateIndex);
+        if ((c.Calls.Wants & FrameCalls.LateUpdate) != 0) Enter(lates, c, ref c.Calls.LateIndex);
         try { c.OnEnable(); } catch (Exception e) { Journal.Failed(e, c.Object); }
     }
 

@@ -60,12 +60,14 @@ public sealed class Settings
     {
         try
         {
-            foreach (var (key, value) in JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? []) values[key] = value;
+            var stored = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? [];
+            foreach (var (key, value) in stored) values[key] = value;
         }
         catch (JsonException e)
         {
-            File.Move(file, file + ".broken", overwrite: true);
-            Journal.Error($"The settings in '{file}' can't be read, so the game starts without them ({e.Message}). The file is kept as '{file}.broken'.");
+            var aside = file + ".broken";
+            File.Move(file, aside, overwrite: true);
+            Journal.Error($"The settings can't be read, so the game starts without them. They are kept as '{aside}'. {e.Message}");
         }
     }
 }

@@ -47,7 +47,7 @@ public sealed class Timeline : Component
         Play(name, from);
     }
 
-    /// <summary>Begins a state that takes over after some seconds; until then it is shown over the current one, not mixed with it.</summary>
+    /// <summary>Begins a state that takes over after some seconds; until then it shows over the current one, unmixed.</summary>
     public void ChangeTo(string name, float seconds)
     {
         if (Find(name) is not { } state) return;

@@ -40,12 +40,14 @@ public static class ObjectTweens
     /// <summary>Swells and springs back to its size, in so many swings a second.</summary>
     public static Tween PunchScale(this SceneObject o, Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
         new ValueTween<SceneObject, Vector3>(
-            o, o, static o => o.LocalScale, static (o, v) => o.LocalScale = v, by, seconds, Swing.Punch(seconds, vibrato, elasticity).Mix);
+            o, o, static o => o.LocalScale, static (o, v) => o.LocalScale = v, by, seconds,
+            Swing.Punch(seconds, vibrato, elasticity).Mix);
 
     /// <summary>Is knocked away and springs back.</summary>
     public static Tween PunchPosition(this SceneObject o, Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
         new ValueTween<SceneObject, Vector3>(
-            o, o, static o => o.LocalPosition, static (o, v) => o.LocalPosition = v, by, seconds, Swing.Punch(seconds, vibrato, elasticity).Mix);
+            o, o, static o => o.LocalPosition, static (o, v) => o.LocalPosition = v, by, seconds,
+            Swing.Punch(seconds, vibrato, elasticity).Mix);
 
     /// <summary>Trembles and comes to rest where it was.</summary>
     public static Tween Shake(this SceneObject o, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90) =>
@@ -58,4 +60,11 @@ public static class ObjectTweens
 
     public static Tween<float> FadeTo(this Graphic graphic, float alpha, float seconds) =>
         graphic.Animate(static g => g.Colour.A, static (g, v) => g.Colour = g.Colour.WithAlpha(v), alpha, seconds);
+
+    /// <summary>Fades an object and all below it together.</summary>
+    public static Tween<float> FadeTo(this Opacity group, float alpha, float seconds) =>
+        group.Animate(static g => g.Value, static (g, v) => g.Value = v, alpha, seconds);
+
+    public static Tween<float> FillTo(this SpriteGraphic sprite, float amount, float seconds) =>
+        sprite.Animate(static s => s.Filling.Amount, static (s, v) => s.Filling = s.Filling with { Amount = v }, amount, seconds);
 }

@@ -24,8 +24,9 @@ public class SettingsTests : TestWorld
         Settings.Current.Remove("name");
 
         Settings.Open(File);
-        Assert.Equal((23, 0.1f, "등불"), (Settings.Current.GetInt("app.lang"), Settings.Current.GetFloat("volume"), Settings.Current.GetText("name")));
-        Assert.Equal((7, "none"), (Settings.Current.GetInt("name", 7), Settings.Current.GetText("missing", "none")));
+        var settings = Settings.Current;
+        Assert.Equal((23, 0.1f, "등불"), (settings.GetInt("app.lang"), settings.GetFloat("volume"), settings.GetText("name")));
+        Assert.Equal((7, "none"), (settings.GetInt("name", 7), settings.GetText("missing", "none")));
         Assert.Equal(["settings.json"], Directory.GetFiles(Path.GetDirectoryName(File)!).Select(Path.GetFileName));
     }
 

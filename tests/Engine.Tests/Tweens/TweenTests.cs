@@ -38,12 +38,16 @@ public class TweenTests : TestWorld
         picture.StartRoutine(Steps());
         Play(0.3);
         Assert.Equal(["tween", "wait"], calls);
+        Play(0.1);
+        Assert.Equal("waited for it", calls[^1]);
 
         IEnumerator<Wait> Steps()
         {
             thing.ScaleTo(2, 0.3f).OnDone(Note("tween"));
             yield return Wait.Seconds(0.3f);
             calls.Add("wait");
+            yield return thing.ScaleTo(1, 0.1f);
+            calls.Add("waited for it");
         }
     }
 
@@ -52,6 +56,9 @@ public class TweenTests : TestWorld
     {
         var picture = thing.Add<Picture>();
         picture.ColourTo(new Colour(0, 0.1f, 1, 0.3f), 0.1f);
+        var (group, gauge) = (thing.Add<Opacity>(), thing.Add<SpriteGraphic>(s => s.Filling = new Filling(FillFrom.Left, 1)));
+        group.FadeTo(0.5f, 0.1f);
+        gauge.FillTo(0.25f, 0.1f);
         thing.RotateTo(-180, 0.1f);
         thing.MoveLocalYTo(3, 0.1f).Relative();
         thing.MoveLocalXTo(7, 0.1f).From(5);
@@ -59,6 +66,7 @@ public class TweenTests : TestWorld
         thing.LocalPosition += new Vector3(0, 1, 0);
         Play(0.1);
         Assert.Equal(new Colour(0, 0.1f, 1, 0.3f), picture.Colour);
+        Assert.Equal((0.5f, new Filling(FillFrom.Left, 0.25f)), (group.Value, gauge.Filling));
         Assert.Equal((-180, new Vector3(7, 4, 0)), (thing.LocalRotation, thing.LocalPosition));
     }
 

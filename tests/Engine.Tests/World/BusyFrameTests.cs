@@ -15,7 +15,7 @@ public class BusyFrameTests : TestWorld
             var actor = new SceneObject("Actor") { Position = new Vector3(i, 0, 0) };
             actor.Add<Body>();
             actor.MoveXTo(10, 0.5f).Ease(Ease.OutBack).Loop(yoyo: true);
-            actor.Sequence().Append(actor.ScaleTo(2, 0.2f)).Call(() => source.PlayOnce(hit)).Interval(0.1f).Append(actor.ScaleTo(1, 0.2f)).Loop();
+            actor.Sequence().Append(actor.ScaleTo(2, 0.2f)).Call(() => source.PlayOnce(hit)).Append(actor.ScaleTo(1, 0.3f)).Loop();
             actor.Add<Timeline>().Add("Nod", 0.3f, share => actor.LocalRotation = share, loops: true).At(0.5f, () => hits++);
             var shot = new SceneObject("Shot", actor).Add<AttackSphere>();
             shot.Entered += _ => hits++;

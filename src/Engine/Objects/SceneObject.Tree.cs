@@ -28,10 +28,10 @@ public sealed partial class SceneObject
     {
         if (parent == Parent || IsDestroyed) return;
         if (parent != null && parent.IsUnder(this)) throw new InvalidOperationException($"'{Name}' can't hang under its own child '{parent.Name}'.");
-        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        var (position, rotation, turn, scale) = (Position, Rotation, Turn, WorldScale);
         Detach();
         Attach(parent);
-        if (keepWorld) (Position, Rotation, WorldScale) = (position, rotation, scale);
+        if (keepWorld) (Position, Turn, Rotation, WorldScale) = (position, turn, rotation, scale);
         FollowParent();
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace LanternMarch.Engine;
 
 /// <summary>How a text deals with the room it has.</summary>
-public record struct TextFlow(bool Wrap = true, bool Cut = false, float SmallestSize = 0, float LineSpacing = 1.25f);
+readonly record struct TextFlow(bool Wrap, bool Cut, float SmallestSize, float LineSpacing);
 
 record struct Line(int First, int End, float Width, float Height, float Size, bool IsCut = false);
 

@@ -38,9 +38,18 @@ sealed unsafe class FontFile
             int advance, bearing;
             var glyph = stbtt_FindGlyphIndex(info, first + i);
             stbtt_GetGlyphHMetrics(info, glyph, &advance, &bearing);
-            read[i] = new Letterform((ushort)glyph, advance * perEm);
+            read[i] = new Letterform((ushort)glyph, advance * perEm, Lift((char)(first + i), glyph));
         }
         return read;
+    }
+
+    /// <summary>Some Latin letters of this typeface lie below their line and count on hinting to raise them.</summary>
+    float Lift(char letter, int glyph)
+    {
+        if (!char.IsAsciiLetter(letter) || "Qgjpqy".Contains(letter)) return 0;
+        int left, bottom, right, top;
+        stbtt_GetGlyphBox(info, glyph, &left, &bottom, &right, &top);
+        return bottom * perEm < -0.03f ? -bottom * perEm : 0;
     }
 
     /// <summary>Draws a letter's coverage; shift, below 1, moves it right by a part of a pixel.</summary>
@@ -57,5 +66,5 @@ sealed unsafe class FontFile
     }
 }
 
-/// <summary>A character's shape in the font, and how far it moves the pen, in ems.</summary>
-readonly record struct Letterform(ushort Glyph, float Advance);
+/// <summary>A character's shape in the font, how far it moves the pen, and how much it is raised, in ems.</summary>
+readonly record struct Letterform(ushort Glyph, float Advance, float Lift);

@@ -55,6 +55,7 @@ readonly ref struct TextPainter
     void Paint(in Letter letter, float scale, Vector2 pen, Colour colour, float outline)
     {
         if (letter.Char <= ' ') return;
+        pen.Y += letter.Form.Lift * letter.Size * scale;
         var step = 0;
         var corner = Vector2.Zero;
         if (isSteady)

@@ -16,6 +16,7 @@ public sealed partial class SceneObject
             var siblings = Siblings;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            SiblingsChanged();
         }
     }
 
@@ -65,7 +66,14 @@ public sealed partial class SceneObject
         Parent = parent;
         Siblings.Add(this);
         PlacementChanged();
+        SiblingsChanged();
     }
 
-    void Detach() => Siblings.Remove(this);
+    void Detach()
+    {
+        Siblings.Remove(this);
+        SiblingsChanged();
+    }
+
+    partial void SiblingsChanged();
 }

@@ -21,6 +21,8 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Callbacks = new Callbacks(this);
         Routines = new RoutineRunner(this);
+        Layout = new LayoutRunner(this);
+        Input = new Input(this);
     }
 
     /// <summary>The world whose game runs on this thread.</summary>
@@ -34,10 +36,12 @@ public sealed class World : IDisposable
     public Chance Chance { get; } = new();
     public ContentFolder Content { get; }
     public Scenes Scenes { get; }
+    public Input Input { get; }
     public bool QuitRequested { get; private set; }
 
     internal Callbacks Callbacks { get; }
     internal RoutineRunner Routines { get; }
+    internal LayoutRunner Layout { get; }
     readonly Mailbox mailbox = new();
 
     /// <summary>Makes this the thread's current world, for hosts and tests that hold more than one.</summary>

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>
+/// The sheet on which interface is laid out in reference pixels. At the top of the tree it stands in front of the camera
+/// and fills the screen; inside another canvas it only gives its part a layer and an order of its own.
+/// </summary>
+public sealed class Canvas : Component, IPaintScope
+{
+    public static readonly Vector2 ScreenSize = new(1280, 720);
+
+    string? layer;
+
+    /// <summary>Null: the one that holds above.</summary>
+    public string? Layer
+    {
+        get => layer;
+        set
+        {
+            layer = value;
+            place = Layers.Find(value ?? Layers.Default);
+        }
+    }
+
+    int place;
+
+    /// <summary>Within the layer, whatever the orders above.</summary>
+    public int Order { get; set; }
+
+    protected internal override void Awake()
+    {
+        if (Object.Parent?.FindUp<Canvas>() != null) return;
+        Object.Rect.Size = ScreenSize;
+        Object.LocalScale = new Vector3(1 / Sprite.PixelsPerUnit);
+    }
+
+    public void Enter(Painter painter)
+    {
+        if (Object.Parent == null) FaceCamera();
+        if (layer != null) (painter.State.Layer, painter.State.Order) = (place, Order);
+    }
+
+    void FaceCamera()
+    {
+        var centre = Camera.MainView.Centre;
+        if (centre != Object.WorldMatrix.Translation) Object.Position = new Vector3(centre, Object.Position.Z);
+    }
+}
+
+/// <summary>Fades or locks its object and all below it together.</summary>
+public sealed class CanvasGroup : Component, IPaintScope
+{
+    bool interactable = true;
+
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Off: buttons and the like show as disabled and do nothing, but still take the touch.</summary>
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value) return;
+            interactable = value;
+            foreach (var control in Object.FindAllDown<Control>()) control.Refresh();
+        }
+    }
+
+    /// <summary>Off: touches go through to what lies behind.</summary>
+    public bool BlocksTouches { get; set; } = true;
+
+    public void Enter(Painter painter) => painter.State.Alpha *= Alpha;
+}

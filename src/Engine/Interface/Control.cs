@@ -1,0 +1,102 @@
+namespace LanternMarch.Engine;
+
+public enum ControlState { Normal, Hovered, Pressed, Chosen, Disabled }
+
+/// <summary>What a control's state lays over its picture. The multiplier makes brighter than the picture is.</summary>
+public sealed record ControlColours
+{
+    public Colour Normal { get; init; } = Colour.White;
+    public Colour Hovered { get; init; } = Colour.White;
+    public Colour Pressed { get; init; } = new(0.88f, 0.88f, 0.88f);
+    public Colour Chosen { get; init; } = Colour.White;
+    public Colour Disabled { get; init; } = new(0.6f, 0.6f, 0.6f, 0.8f);
+    public float Multiplier { get; init; } = 1;
+    public float FadeSeconds { get; init; } = 0.08f;
+
+    internal Colour Of(ControlState state) => (state switch
+    {
+        ControlState.Hovered => Hovered,
+        ControlState.Pressed => Pressed,
+        ControlState.Chosen => Chosen,
+        ControlState.Disabled => Disabled,
+        _ => Normal,
+    }) is var c ? new Colour(c.R * Multiplier, c.G * Multiplier, c.B * Multiplier, c.A) : default;
+}
+
+/// <summary>Something that the player works: it shows its state by colour and can be switched off.</summary>
+public abstract class Control : Component, IHearPress, IHearRelease, IHearHover
+{
+    static readonly ControlColours plain = new();
+
+    bool interactable = true;
+    bool isPressed, isHovered, isChosen;
+    Routine? fading;
+
+    /// <summary>What shows the state; the object's own picture if none is named.</summary>
+    public Widget? Face { get; set; }
+    public ControlColours Colours { get; set; } = plain;
+    public ControlState State { get; private set; }
+
+    public bool Interactable { get => interactable; set { interactable = value; Refresh(); } }
+
+    /// <summary>Marks the one among several that is in use, such as a tab.</summary>
+    public bool IsChosen { get => isChosen; set { isChosen = value; Refresh(); } }
+
+    /// <summary>Neither switched off itself nor locked by a group above.</summary>
+    public bool CanUse
+    {
+        get
+        {
+            if (!interactable || !IsActive) return false;
+            for (var o = Object; o != null; o = o.Parent)
+                if (o.Find<CanvasGroup>() is { Interactable: false }) return false;
+            return true;
+        }
+    }
+
+    protected internal override void OnEnable()
+    {
+        (isPressed, isHovered) = (false, false);
+        Refresh(atOnce: true);
+    }
+
+    protected virtual void StateChanged() { }
+
+    public virtual void OnPress(Touch touch) => Refresh(ref isPressed, true);
+    public virtual void OnRelease(Touch touch) => Refresh(ref isPressed, false);
+    public virtual void OnHover(bool isOver) => Refresh(ref isHovered, isOver);
+
+    void Refresh(ref bool mark, bool value)
+    {
+        mark = value;
+        Refresh();
+    }
+
+    internal void Refresh(bool atOnce = false)
+    {
+        if (!IsActive) return;
+        var state = !CanUse ? ControlState.Disabled
+            : isPressed ? ControlState.Pressed
+            : isHovered ? ControlState.Hovered
+            : isChosen ? ControlState.Chosen
+            : ControlState.Normal;
+        if (state == State && !atOnce) return;
+        State = state;
+        StateChanged();
+        fading?.Stop();
+        Face ??= Object.Find<Widget>();
+        if (Face == null) return;
+        if (atOnce || Colours.FadeSeconds <= 0) Face.Tint = Colours.Of(state);
+        else fading = StartRoutine(Fade(Face, Face.Tint, Colours.Of(state)));
+    }
+
+    IEnumerator<Wait> Fade(Widget face, Colour from, Colour to)
+    {
+        for (var t = 0f; t < 1;)
+        {
+            yield return Wait.NextFrame;
+            t = Math.Min(1, t + Time.RealDelta / Colours.FadeSeconds);
+            face.Tint = Colour.Lerp(from, to, t);
+        }
+    }
+}

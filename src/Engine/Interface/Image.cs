@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>A picture stretched over its rect; what its sprite keeps at the margins keeps its size. Without a sprite, a plain area.</summary>
+public sealed class Image : Widget, IContent
+{
+    Sprite? sprite;
+
+    public Image() => TakesTouches = true;
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            if (sprite == value) return;
+            sprite = value;
+            if (Rect.FitWidth || Rect.FitHeight) Rect.Touch();
+        }
+    }
+
+    public Look Look { get; set; }
+
+    /// <summary>Shows a part of the picture: a bar, or a clock.</summary>
+    public Filling Filling { get; set; }
+
+    /// <summary>Stays in proportion, as large as the rect allows.</summary>
+    public bool KeepsShape { get; set; }
+
+    public bool IsGrey { get => Look.Grey > 0; set => Look = Look with { Grey = value ? 1 : 0 }; }
+    public float FillAmount { get => Filling.Amount; set => Filling = Filling with { Amount = value }; }
+
+    public override string Shown => sprite?.Name ?? Object.Name;
+
+    public float Measure(int axis) => sprite?.Size[axis] ?? 0;
+
+    protected internal override void Paint(Painter painter)
+    {
+        var picture = sprite ?? Blank.Sprite;
+        var area = Rect.Area;
+        if (KeepsShape) area = Box.Around(area.Centre, picture.Size * Math.Min(area.Size.X / picture.Size.X, area.Size.Y / picture.Size.Y));
+        painter.Add(new Stamp(picture, Object.WorldMatrix, area) { Colour = Colour * Tint, Look = Look, Filling = Filling });
+    }
+}
+
+/// <summary>A white dot, for plain areas.</summary>
+static class Blank
+{
+    static readonly WorldLocal<Sprite> sprite = new(Make);
+
+    internal static Sprite Sprite => sprite.Value;
+
+    static Sprite Make()
+    {
+        var page = new LivePage(-1000, 4, 4) { Version = 1 };
+        page.Pixels.AsSpan().Fill(255);
+        return new Sprite
+        {
+            Name = "", Page = page, Source = new PixelRect(1, 1, 2, 2), Size = new Vector2(2), TrimSize = new Vector2(2), Pivot = new Vector2(1),
+        };
+    }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>A text in its rect, with tags for colour, size and bold.</summary>
+public sealed class Label : Widget, IContent
+{
+    readonly TextBlock block = new();
+    string text = "";
+    float size = 16;
+    Weight weight = Weight.Bold;
+    TextFlow flow = new(Wrap: true, Cut: false, SmallestSize: 0, LineSpacing: 1.25f);
+    bool isRead;
+    Vector2 filled = new(-1);
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (text == value) return;
+            text = value;
+            Changed();
+        }
+    }
+
+    public float Size { get => size; set => Change(ref size, value); }
+    public Weight Weight { get => weight; set { weight = value; Changed(); } }
+    public bool Wrap { get => flow.Wrap; set => Change(ref flow, flow with { Wrap = value }); }
+
+    /// <summary>Ends in an ellipsis where the room ends, instead of running over.</summary>
+    public bool Cut { get => flow.Cut; set => Change(ref flow, flow with { Cut = value }); }
+
+    /// <summary>How small the letters may become to fit the room; 0: they keep their size.</summary>
+    public float SmallestSize { get => flow.SmallestSize; set => Change(ref flow, flow with { SmallestSize = value }); }
+
+    /// <summary>From line to line, in sizes.</summary>
+    public float LineSpacing { get => flow.LineSpacing; set => Change(ref flow, flow with { LineSpacing = value }); }
+
+    public Align Align { get; set; } = Align.TopLeft;
+    public float Outline { get; set; }
+    public Colour OutlineColour { get; set; } = new(0, 0, 0);
+
+    public TextStyle Style
+    {
+        set => (Size, Weight, Colour, Outline, OutlineColour) = (value.Size, value.Weight, value.Colour, value.Outline, value.OutlineColour);
+    }
+
+    public override string Shown => text;
+
+    /// <summary>The lines as they stand now, without tags.</summary>
+    public IEnumerable<string> ShownLines
+    {
+        get
+        {
+            var block = Laid();
+            return block.Lines.ToArray().Select(l => string.Concat(block.Letters[l.First..l.End].ToArray().Select(c => c.Char)) + (l.IsCut ? "…" : "")).ToArray();
+        }
+    }
+
+    public float Measure(int axis)
+    {
+        Read();
+        filled = new Vector2(-1);
+        block.Fill(axis == 0 ? new Vector2(float.PositiveInfinity) : new Vector2(Rect.SizeSoFar.X, float.PositiveInfinity), flow with { SmallestSize = 0, Cut = false });
+        return MathF.Ceiling(block.Extent[axis]);
+    }
+
+    void Read()
+    {
+        if (isRead) return;
+        block.Read(text, size, weight);
+        isRead = true;
+    }
+
+    TextBlock Laid()
+    {
+        Read();
+        var room = Rect.Size;
+        if (room == filled) return block;
+        block.Fill(room, flow);
+        filled = room;
+        return block;
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        var block = Laid();
+        new TextPainter(painter, Object.WorldMatrix).Paint(block, Rect.Area, Align, Colour * Tint, Outline, OutlineColour);
+    }
+
+    void Change<T>(ref T field, T value) where T : struct, IEquatable<T>
+    {
+        if (field.Equals(value)) return;
+        field = value;
+        Changed();
+    }
+
+    void Changed()
+    {
+        (isRead, filled) = (false, new Vector2(-1));
+        if (Rect.FitWidth || Rect.FitHeight) Rect.Touch();
+    }
+}

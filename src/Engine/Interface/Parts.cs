@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>
+/// Makes the parts of a view, each on an object of its own. Write a view as one nested expression in the picture's shape:
+/// <code>
+/// this.With(
+///     title = Label("Armory", Theme.Title).At(Align.Top, 0, 20),
+///     Row(gap: 16).Fill(20).With(
+///         slots = Grid(columns: 6, cell: 76, gap: 12),
+///         equip = Button("Equip")));
+/// </code>
+/// Parts sleep until With hangs them under an active object; so whatever awakes finds the whole tree standing.
+/// </summary>
+public static class Parts
+{
+    static readonly WorldLocal<SceneObject?> workshop = new();
+
+    /// <summary>An object with any component.</summary>
+    public static T Part<T>(Action<T>? setUp = null) where T : Component, new()
+    {
+        if (!workshop.Value.Alive()) workshop.Value = new SceneObject("Workshop", active: false);
+        var part = new SceneObject(typeof(T).Name, workshop.Value);
+        _ = part.Rect;
+        return part.Find<T>() ?? part.Add(setUp);
+    }
+
+    /// <summary>An area without a look: a frame for others.</summary>
+    public static Rect Area() => Part<Rect>();
+
+    public static Label Label(string text, TextStyle style) =>
+        Part<Label>(l => (l.Style, l.Text) = (style, text)).Fit();
+
+    /// <summary>A picture in its own size.</summary>
+    public static Image Picture(Sprite? sprite) => Part<Image>(i => i.Sprite = sprite).Fit();
+
+    public static Row Row(float gap = 0, Align align = Align.Left) => Part<Row>(r => (r.Gap, r.Align) = (gap, align)).Fit();
+
+    public static Column Column(float gap = 0, Align align = Align.TopLeft) => Part<Column>(c => (c.Gap, c.Align) = (gap, align)).Fit();
+
+    public static Grid Grid(int columns, float cell, float gap = 0) =>
+        Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (columns, new Vector2(cell), new Vector2(gap))).Fit();
+}

@@ -1,0 +1,60 @@
+namespace LanternMarch.Engine;
+
+/// <summary>Where a drawn letter stands, and the way from the pen to its upper left corner, in pixels, y down.</summary>
+readonly record struct GlyphPicture(LivePage? Page, PixelRect Source, int Left, int Top);
+
+/// <summary>The letters drawn so far, on pages that are added as texts need them.</summary>
+sealed class GlyphAtlas
+{
+    const int PageSize = 1024;
+
+    /// <summary>Steps of a pixel in which letters stand, so that they are sharp and yet evenly spaced.</summary>
+    internal const int Steps = 4;
+
+    static readonly WorldLocal<GlyphAtlas> running = new(() => new GlyphAtlas());
+
+    readonly Dictionary<(FontFile, ushort Glyph, float Size, float Outline, int Step), GlyphPicture> pictures = [];
+    readonly List<LivePage> pages = [];
+    int x, y, rowHeight;
+
+    internal static GlyphAtlas Running => running.Value;
+
+    internal IReadOnlyList<LivePage> Pages => pages;
+
+    /// <summary>Size and outline are in pixels of the window.</summary>
+    internal GlyphPicture Get(FontFile font, ushort glyph, float size, float outline, int step)
+    {
+        var key = (font, glyph, size, outline, step);
+        if (pictures.TryGetValue(key, out var picture)) return picture;
+        var drawn = font.Draw(glyph, size, (float)step / Steps);
+        if (outline > 0) drawn = drawn.Widen(outline);
+        return pictures[key] = drawn.Pixels.Length == 0 ? default : Place(drawn);
+    }
+
+    GlyphPicture Place(Coverage drawn)
+    {
+        // One empty pixel around each letter keeps its neighbours out when it is drawn scaled.
+        if (x + drawn.Width + 1 > PageSize) (x, y, rowHeight) = (1, y + rowHeight + 1, 0);
+        if (pages.Count == 0 || y + drawn.Height + 1 > PageSize) AddPage();
+        var page = pages[^1];
+        var source = new PixelRect(x, y, Math.Min(drawn.Width, PageSize - 2), Math.Min(drawn.Height, PageSize - 2));
+        Copy(drawn, page, source);
+        x += source.Width + 1;
+        rowHeight = Math.Max(rowHeight, source.Height);
+        return new GlyphPicture(page, source, drawn.Left, drawn.Top);
+    }
+
+    void AddPage()
+    {
+        pages.Add(new LivePage(-1 - pages.Count, PageSize, PageSize));
+        (x, y, rowHeight) = (1, 1, 0);
+    }
+
+    static void Copy(Coverage drawn, LivePage page, PixelRect to)
+    {
+        for (var row = 0; row < to.Height; row++)
+            for (var column = 0; column < to.Width; column++)
+                page.Pixels.AsSpan(((to.Y + row) * PageSize + to.X + column) * 4, 4).Fill(drawn.Pixels[row * drawn.Width + column]);
+        page.Version++;
+    }
+}

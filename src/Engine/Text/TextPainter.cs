@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>
+/// Sets letters on the window's own pixels, so that they are sharp at every size of the window. Turned texts, and those
+/// that just grow or shrink, are drawn from the nearest steady size.
+/// </summary>
+readonly ref struct TextPainter
+{
+    readonly Painter painter;
+    readonly Matrix3x2 place;
+    readonly float pixels;
+    readonly PixelGrid grid = PixelGrid.Current;
+    readonly bool isSteady;
+
+    internal TextPainter(Painter painter, in Matrix3x2 place)
+    {
+        this.painter = painter;
+        this.place = place;
+        var scale = new Vector2(place.M11, place.M12).Length() * Sprite.PixelsPerUnit;
+        // Steps of a half, mostly rounded up: a text that pops up doesn't need its letters drawn anew in every frame.
+        var step = Math.Max(0.5f, MathF.Ceiling(scale * 2 - 0.35f) / 2);
+        pixels = step * grid.PerReferencePixel;
+        isSteady = Math.Abs(scale - step) < 0.001f && place.M12 == 0 && place.M11 > 0;
+    }
+
+    internal void Paint(TextBlock block, Box area, Align align, Colour colour, float outline, Colour outlineColour)
+    {
+        // All contours first: none may cover a neighbour's face.
+        if (outline > 0) Paint(block, area, align, outlineColour with { A = outlineColour.A * colour.A }, outline, isContour: true);
+        Paint(block, area, align, colour, 0, isContour: false);
+    }
+
+    void Paint(TextBlock block, Box area, Align align, Colour colour, float outline, bool isContour)
+    {
+        var share = align.Share();
+        var top = area.Min.Y + block.Extent.Y + (area.Size.Y - block.Extent.Y) * share.Y;
+        foreach (ref readonly var line in block.Lines)
+        {
+            var start = new Vector2(area.Min.X + (area.Size.X - line.Width) * share.X, top - line.Height / 2 - line.Size * Baseline);
+            top -= line.Height;
+            foreach (ref readonly var letter in block.Letters[line.First..line.End])
+                Paint(letter, block.Scale, start + new Vector2(letter.X, 0), isContour ? colour : Tagged(letter, colour), outline);
+            if (line.IsCut)
+                Paint(block.Ellipsis, block.Scale, start + new Vector2(line.Width - block.Ellipsis.Advance * block.Scale, 0), colour, outline);
+        }
+    }
+
+    /// <summary>Half the height of a capital: what lies between the middle of a line and the pen, in ems.</summary>
+    const float Baseline = 0.35f;
+
+    static Colour Tagged(in Letter letter, Colour colour) => letter.Colour is { } own ? own with { A = own.A * colour.A } : colour;
+
+    void Paint(in Letter letter, float scale, Vector2 pen, Colour colour, float outline)
+    {
+        if (letter.Char <= ' ') return;
+        pen.Y += letter.Form.Lift * letter.Size * scale;
+        var step = 0;
+        var corner = Vector2.Zero;
+        if (isSteady)
+        {
+            corner = grid.FromWorld(Vector2.Transform(pen, place));
+            step = (int)((corner.X - MathF.Floor(corner.X)) * GlyphAtlas.Steps);
+            corner = new Vector2(MathF.Floor(corner.X), MathF.Round(corner.Y));
+        }
+        var glyph = GlyphAtlas.Running.Get(letter.Font, letter.Form.Glyph, letter.Size * scale * pixels, outline * pixels, step);
+        if (glyph.Page == null) return;
+
+        var (min, size) = (new Vector2(glyph.Left, glyph.Top), new Vector2(glyph.Source.Width, glyph.Source.Height));
+        var quad = Quad(glyph, colour);
+        if (isSteady) Set(ref quad, grid.ToWorld(corner + min), grid.ToWorld(corner + min + size));
+        else Set(ref quad, pen + min / pixels * new Vector2(1, -1), pen + (min + size) / pixels * new Vector2(1, -1));
+        if (isSteady) painter.Add(quad);
+        else painter.Add(quad, place);
+    }
+
+    static Quad Quad(in GlyphPicture glyph, Colour colour)
+    {
+        var (page, source) = (glyph.Page!, glyph.Source);
+        var from = new Vector2((float)source.X / page.Width, (float)source.Y / page.Height);
+        var to = from + new Vector2((float)source.Width / page.Width, (float)source.Height / page.Height);
+        return new Quad { Page = page, Colour = colour, T0 = from, T1 = new(to.X, from.Y), T2 = to, T3 = new(from.X, to.Y) };
+    }
+
+    static void Set(ref Quad quad, Vector2 upperLeft, Vector2 lowerRight) =>
+        (quad.P0, quad.P1, quad.P2, quad.P3) = (upperLeft, new(lowerRight.X, upperLeft.Y), lowerRight, new(upperLeft.X, lowerRight.Y));
+}

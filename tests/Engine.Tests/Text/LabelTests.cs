@@ -1,0 +1,90 @@
+using System.Numerics;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.Engine.Tests;
+
+public sealed class LabelTests : TestScreen
+{
+    static readonly TextStyle style = new(Size: 20);
+
+
+    Label Show(string text, float width, float height, bool wrap = true, bool cut = false, float smallest = 0)
+    {
+        var label = Label(text, style).Size(width, height);
+        (label.Wrap, label.Cut, label.SmallestSize) = (wrap, cut, smallest);
+        Canvas.With(label);
+        return label;
+    }
+
+    [Theory]
+    [InlineData("등불을 든 행렬이 간다", 110, "등불을 든|행렬이 간다")]
+    [InlineData("The march goes on", 90, "The|march|goes on")]
+    [InlineData("one\n\ntwo", 300, "one||two")]
+    [InlineData("abcdefghijklmnopqrstuvwxyz", 130, "abcdefghijkl|mnopqrstuvw|xyz")]
+    [InlineData("<color=red>5 < 6</color> <b>and</b> <i>so</i>", 300, "5 < 6 and <i>so</i>")]
+    [InlineData("<size=40>big</size> words", 100, "big|words")]
+    public void Breaks_between_words_and_shows_only_known_tags_as_style(string text, float width, string lines)
+    {
+        var label = Show(text, width, 200);
+        Assert.Equal(lines, string.Join('|', label.ShownLines));
+    }
+
+    [Fact]
+    public void What_does_not_fit_is_made_smaller_or_cut()
+    {
+        const string text = "A hunter with a very long name indeed";
+        Assert.Equal(["A hunte…"], Show(text, 100, 30, cut: true).ShownLines);
+        Assert.Equal(["A hunte…"], Show(text, 100, 30, wrap: false, cut: true).ShownLines);
+        Assert.Equal(["A hunter with a very", "long name indeed"], Show(text, 160, 40, smallest: 8).ShownLines);
+        Assert.Equal([text], Show(text, 100, 30, wrap: false).ShownLines);
+    }
+
+    [Fact]
+    public void Is_as_large_as_its_words_and_grows_with_them()
+    {
+        var label = Label("112", style);
+        Canvas.With(label);
+        var narrow = label.Rect.Size;
+        label.Text = "112112";
+        Assert.Equal(2 * narrow.X, label.Rect.Width, 1f);
+        label.Rect.Width = narrow.X;
+        Assert.Equal(2 * narrow.Y, label.Rect.Height);
+        Assert.InRange(narrow.X, 3 * 0.55f * 20, 3 * 0.65f * 20);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1920, 1080)]
+    public void Letters_stand_on_the_windows_own_pixels(int width, int height)
+    {
+        Screen.Size = new Vector2(width, height);
+        Canvas.With(Label("달빛 Moon", style).At(Align.TopLeft, 13.3f, 7.7f));
+        Play();
+
+        Painter.Collect();
+        Assert.Equal(6, Painter.Vertices.Length / 4);
+        foreach (var corner in Painter.Vertices)
+        {
+            var pixel = Camera.ToWindow(corner.Position);
+            Assert.Equal(MathF.Round(pixel.X), pixel.X, 0.01f);
+            Assert.Equal(MathF.Round(pixel.Y), pixel.Y, 0.01f);
+        }
+        // Drawn as large as it shows, not stretched.
+        var texel = (Painter.Vertices[2].Texture - Painter.Vertices[0].Texture) * 1024;
+        var shown = Camera.ToWindow(Painter.Vertices[2].Position) - Camera.ToWindow(Painter.Vertices[0].Position);
+        Assert.Equal(shown.X, texel.X, 0.01f);
+        Assert.Equal(shown.Y, texel.Y, 0.01f);
+    }
+
+    [Fact]
+    public void The_atlas_grows_with_the_letters_that_are_asked_for()
+    {
+        var hangul = string.Concat(Enumerable.Range(0, 1500).Select(i => (char)('가' + i * 7)));
+        var label = Show(hangul, 1200, 700);
+        label.Outline = 3;
+        Painter.Collect();
+        Assert.True(GlyphAtlas.Running.Pages.Count > 1);
+        Assert.Equal(3000, Painter.Vertices.Length / 4);
+        Assert.Equal(GlyphAtlas.Running.Pages, Painter.Stretches.ToArray().Select(s => s.Page).Distinct());
+    }
+}

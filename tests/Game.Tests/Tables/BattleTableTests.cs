@@ -57,6 +57,31 @@ public class BattleTableTests : TableTest
     }
 
     [Fact]
+    public void Asking_during_a_fight_allocates_nothing()
+    {
+        Fill<Lang>(new Lang.DataSet { data = { [1] = ["Slash", ""] } });
+        Fill<Effect>(new Effect.DataSet { data = { ["1"] = new() { actorID = "ronin", eventName = "fx_slash" } } });
+        Fill<Sound>(new Sound.DataSet());
+        Fill<Buff>(new Buff.DataSet());
+        Fill<Stat>(new Stat.DataSet { data = { [STAT.ATK] = new() { skillStartVals = [1], skillAddVals = [1] } } });
+        var stats = new DicStat();
+
+        void Ask()
+        {
+            Effect.GetDataWithEventName("ronin", "fx_slash");
+            Sound.GetDataWithEventName("ronin", "sf_slash");
+            Buff.GetBuffSpriteName(BUFF.Stun);
+            StringTools.ToLang(1);
+            Stat.AccumulateSklllStat(stats, "ronin", STAT.ATK, 1, 5);
+        }
+
+        Ask();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Ask();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
     public void A_shots_path_is_written_by_name_and_a_wrong_name_is_refused()
     {
         static void Read(string path) => new Projectile().Init(

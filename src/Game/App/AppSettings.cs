@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace LanternMarch;
 
-/// <summary>What is fixed for a build: its title, version, languages and typeface. Read once for the process.</summary>
+/// <summary>What is fixed for a build: its title, version and languages. Read once for the process.</summary>
 public sealed partial class AppSettings
 {
     public const string ASSET_NAME = "AppSettings";
@@ -20,8 +20,6 @@ public sealed partial class AppSettings
     /// <summary>In the order of the texts in each row of <see cref="Tables.Lang"/>.</summary>
     public SystemLanguage[] supportedLanguages = [SystemLanguage.English, SystemLanguage.Korean];
     public string[] supportedLanguageNames = ["English", "한국어"];
-
-    public string developFont = "";
 
     public static AppSettings In => read.Value;
 

@@ -28,8 +28,14 @@ public class LangTests : TableTest
         Lang.Choose(SystemLanguage.Korean);
         Assert.Equal("9 중 3", StringTools.ToLangForm(11, 3, 9));
 
-        // Once supported, stored by an older version.
-        Lang.Choose(SystemLanguage.Japanese);
+        Assert.Equal((int)SystemLanguage.Korean, Settings.Current.GetInt("app.lang"));
+    }
+
+    [Fact]
+    public void A_stored_language_that_is_no_longer_supported_gives_the_default()
+    {
+        using var world = new World { Language = SystemLanguage.Korean };
+        Settings.Current.Set("app.lang", (int)SystemLanguage.Japanese);
         Assert.Equal("Lantern", StringTools.ToLang(10));
     }
 

@@ -5,8 +5,10 @@ namespace LanternMarch.Tables;
 /// <summary>Every text of the game. Most callers use <see cref="StringTools.ToLang"/>.</summary>
 public sealed class Lang : TableBase<Lang, Lang.DataSet>
 {
+    public const string LANG_PREF = "app.lang";
+
     // Kept, because every label on the screen asks for it.
-    static readonly WorldLocal<int> column = new(() => GetIdx(AppSettings.ConvertSupportLanguage()));
+    static readonly WorldLocal<int> column = new(FindColumn);
 
     public sealed class DataSet : TextSet
     {
@@ -16,19 +18,25 @@ public sealed class Lang : TableBase<Lang, Lang.DataSet>
     public static SystemLanguage activatedLanguage => AppSettings.GetSupportLanguage(column.Value);
     internal static int ActiveColumn => column.Value;
 
-    /// <summary>The typeface of all labels.</summary>
-    public static string font => AppSettings.In.developFont;
-
     public static string Get(int id) => Db.Get(id, column.Value);
 
     /// <summary>A language's column, -1 if it is not supported.</summary>
     public static int GetIdx(SystemLanguage sl) => AppSettings.GetSupportedLanguageIndex(sl);
 
-    /// <summary>
-    /// Speaks the player's language from now on; until then it is the device's. One that is no longer supported gives
-    /// the default.
-    /// </summary>
-    public static void Choose(SystemLanguage sl) => column.Value = GetIdx(AppSettings.ConvertSupportLanguage(sl));
+    /// <summary>Speaks this language from now on, and in the player's next games.</summary>
+    public static void Choose(SystemLanguage sl)
+    {
+        Settings.Current.Set(LANG_PREF, (int)sl);
+        Settings.Current.Flush();
+        column.Value = FindColumn();
+    }
+
+    // The player's choice, else the device's language; the default for one that is not, or no longer, supported.
+    static int FindColumn()
+    {
+        var hope = (SystemLanguage)Settings.Current.GetInt(LANG_PREF, (int)World.Current.Language);
+        return GetIdx(AppSettings.ConvertSupportLanguage(hope));
+    }
 
     protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Lang;
 }

@@ -35,8 +35,8 @@ public class ActorTests : TableTest
             {
                 ["ronin"] = new()
                 {
-                    idles = ["Idle"], moves = ["Move"], attacks = ["Attack"], dies = ["Die"], skills = ["Skill"], userSkills = ["UserSkill"],
-                    userSkillReadys = ["UserSkillReady"], crowdControls = ["CrowdControl"], wins = ["Win"], loses = ["Lose"],
+                    idles = ["Idle"], moves = ["Move"], attacks = ["Attack"], dies = ["Die"], skills = ["Skill"],
+                    userSkills = ["UserSkill"], userSkillReadys = ["UserSkillReady"], crowdControls = ["CrowdControl"], wins = ["Win"], loses = ["Lose"],
                     events = ["Event"], retreats = ["Retreat"],
                 },
             },

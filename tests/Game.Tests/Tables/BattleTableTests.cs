@@ -47,7 +47,9 @@ public class BattleTableTests : TableTest
         {
             data =
             {
-                ["b"] = new() { factoryID = "PoolObject" }, ["x"] = new() { factoryID = "Actor" }, ["a"] = new() { factoryID = "PoolObject" },
+                ["b"] = new() { factoryID = "PoolObject" },
+                ["x"] = new() { factoryID = "Actor" },
+                ["a"] = new() { factoryID = "PoolObject" },
             },
         });
 

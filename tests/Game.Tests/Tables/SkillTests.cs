@@ -18,7 +18,10 @@ public class SkillTests : TableTest
         {
             data =
             {
-                [STAT.ATK] = new() { skillnameId = 1, effectId = 2, unitLangID = 3, skillStartVals = [5, 10, 15], skillAddVals = [1, 2, 3] },
+                [STAT.ATK] = new()
+                {
+                    skillnameId = 1, effectId = 2, unitLangID = 3, skillStartVals = [5, 10, 15], skillAddVals = [1, 2, 3],
+                },
                 [STAT.RONIN_ACTIVE_02] = new() { effectId = 4, skillStartVals = [100, 50.5f], skillAddVals = [10, 0] },
                 [STAT.VOODOODOCTOR_ACTIVE_01] = new() { effectId = 5, skillStartVals = [30, 10, 20], skillAddVals = [1, 0, 0] },
             },

@@ -40,7 +40,9 @@ public class StageTableTests : TableTest
         Assert.Equal((false, true), (Themes.IsPenaltyStage("dosan"), Themes.IsPenaltyStage("hanbing")));
         Assert.Equal([1, 1, 0.7f], new[]
         {
-            Themes.GetPenaltyRatio("dosan", "witch"), Themes.GetPenaltyRatio("hanbing", "ronin"), Themes.GetPenaltyRatio("hanbing", "witch"),
+            Themes.GetPenaltyRatio("dosan", "witch"),
+            Themes.GetPenaltyRatio("hanbing", "ronin"),
+            Themes.GetPenaltyRatio("hanbing", "witch"),
         });
         Assert.Contains(Themes.GetRandomTheme(), new[] { "dosan", "hanbing" });
     }
@@ -53,7 +55,9 @@ public class StageTableTests : TableTest
         var talks = rows.sets[DialogKind.Sally];
         foreach (var (set, line, speaker) in new[]
                  {
-                     ("1", "11", "bringer"), ("2", "21", "bringer"), ("2", "22", "witch"), ("2", "23", "bringer"), ("2", "23", "witch"), ("3", "31", "witch"),
+                     ("1", "11", "bringer"),
+                     ("2", "21", "bringer"), ("2", "22", "witch"), ("2", "23", "bringer"), ("2", "23", "witch"),
+                     ("3", "31", "witch"),
                  })
         {
             talks.CreateSetInfoOnce(set, DialogKind.Sally, stage: 4);

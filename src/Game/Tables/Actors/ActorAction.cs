@@ -27,7 +27,7 @@ public sealed class ActorAction : TableBase<ActorAction, ActorAction.DataSet>
 
         /// <summary>Percent of the attack, for each hit of the animation.</summary>
         public float[] dmgValues = [];
-        public STAT statID;
+        [RowOf(TableKind.Stat, Optional = true)] public STAT statID;
 
         /// <summary>When it may be done: conditionValue is a distance in units, conditionLocate where a target may stand.</summary>
         public STEP_CONDITION stepCondition;

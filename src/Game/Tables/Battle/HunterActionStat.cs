@@ -16,7 +16,8 @@ public sealed class HunterActionStat
             case 1: return atk_01_values[hitIndex - 1] * 0.01f;
             case 2: return atk_02_values[hitIndex - 1] * 0.01f;
             default:
-                LogEx.E(Log.to, "공격력 계수 가져오기 실패 actor - {0}, atkindex - {1}, hitIndex - {2}", hunterID, atkIndex, hitIndex - 1);
+                const string failed = "공격력 계수 가져오기 실패 actor - {0}, atkindex - {1}, hitIndex - {2}";
+                LogEx.E(Log.to, failed, hunterID, atkIndex, hitIndex - 1);
                 return 0;
         }
     }

@@ -5,9 +5,7 @@ public abstract class TextSet : DataBase
 {
     public Dictionary<int, string[]> data = [];
 
-    public string Get(int id, SystemLanguage sl) => Get(id, AppSettings.GetSupportedLanguageIndex(sl));
-
-    internal string Get(int id, int column) => data.TryGetValue(id, out var texts) ? texts[column] : Missing(id);
+    public string Get(int id, int column) => data.TryGetValue(id, out var texts) ? texts[column] : Missing(id);
 
     protected abstract string Missing(int id);
 }

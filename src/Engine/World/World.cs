@@ -35,6 +35,10 @@ public sealed class World : IDisposable
     public Clock Clock { get; } = new();
     public Chance Chance { get; } = new();
     public ContentFolder Content { get; }
+
+    /// <summary>The language that the device is set to.</summary>
+    public SystemLanguage Language { get; init; } = SystemLanguage.English;
+
     public Scenes Scenes { get; }
     public Input Input { get; }
     public bool QuitRequested { get; private set; }

@@ -15,7 +15,7 @@ public sealed class TableInfo(ResKind resKind, RefKind refKind, ITable table)
     public RefKind refKind { get; } = refKind;
 
     /// <summary>Null until the table is loaded.</summary>
-    public ITable? instance { get; private set; }
+    public ITable? instance { get; internal set; }
 
     public string GetAssetName() => tableKind.ToString();
 

@@ -9,7 +9,28 @@ public sealed class TableMan
 
     TableMan()
     {
+        Register(Client, new Lang());
+        Register(Client, new SysLang());
+        Register(Client, new ActorSpine());
+        Register(Client, new EnemySpawn());
+        Register(Client, new EnemySpecialSpawn());
+        Register(Client, new Skill());
+        Register(Client, new Stat());
+        Register(Client, new UIStat());
+        Register(Client, new Projectile());
+        Register(Client, new Sound());
+        Register(Client, new Buff());
+        Register(Client, new Effect());
+        Register(Client, new ResourceInfo());
+        Register(Client, new Zone());
+        Register(Both, new Rules());
+        Register(Both, new Themes());
+        Register(Client, new Dialog());
+        Register(Client, new Actor());
+        Register(Client, new ActorAction());
         Register(Both, new OfflineMode());
+        Register(Client, new DunEnemyStat());
+        Register(Client, new SlangDB());
     }
 
     /// <summary>One for the process: every game in it reads the same tables.</summary>

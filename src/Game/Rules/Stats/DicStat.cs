@@ -1,0 +1,42 @@
+namespace LanternMarch;
+
+/// <summary>A sum or a set of figures. What was never written stands at 0, so reading never fails.</summary>
+public sealed class DicStat
+{
+    readonly BigNum[] values = new BigNum[(int)STAT.GANJI + 1];
+    readonly bool[] held = new bool[(int)STAT.GANJI + 1];
+
+    /// <summary>Holds the given figures, all at 0.</summary>
+    public static DicStat Generate(ReadOnlySpan<STAT> keys)
+    {
+        var stats = new DicStat();
+        foreach (var key in keys) stats.Take(key);
+        return stats;
+    }
+
+    public int Count => held.AsSpan().Count(true);
+
+    public BigNum this[STAT kind]
+    {
+        get => Get(kind);
+        set => Set(kind, value);
+    }
+
+    public BigNum Get(STAT kind) => Take(kind);
+    public BigNum Set(STAT kind, BigNum value) => Take(kind) = value;
+    public BigNum AddVal(STAT kind, BigNum value) => Take(kind) += value;
+    public bool ContainsKey(STAT kind) => held[(int)kind];
+
+    public void Clear()
+    {
+        Array.Clear(values);
+        Array.Clear(held);
+    }
+
+    // Whatever is asked for is held from then on.
+    ref BigNum Take(STAT kind)
+    {
+        held[(int)kind] = true;
+        return ref values[(int)kind];
+    }
+}

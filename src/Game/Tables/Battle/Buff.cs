@@ -1,0 +1,31 @@
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace LanternMarch.Tables;
+
+/// <summary>The icons of what is laid on a fighter.</summary>
+public sealed class Buff : TableBase<Buff, Buff.DataSet>
+{
+    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    {
+        public Data[] data = [];
+        internal readonly Dictionary<BUFF, string> sprites = [];
+
+        public void OnDeserialized()
+        {
+            foreach (var row in data) sprites.TryAdd(row.buffKind, row.spriteName);
+        }
+    }
+
+    public sealed class Data
+    {
+        public string id = "";
+        public BUFF buffKind;
+        [SpriteIn("UIStage")] public string spriteName = "";
+    }
+
+    /// <summary>Null for a kind that shows no icon.</summary>
+    public static string? GetBuffSpriteName(BUFF buff) => Db.sprites.GetValueOrDefault(buff);
+
+    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.BuffTable;
+}

@@ -1,0 +1,17 @@
+using System.Text.Json.Serialization.Metadata;
+
+namespace LanternMarch.Tables;
+
+/// <summary>The system's own texts: network, time and connection notices, buttons, purchases.</summary>
+public sealed class SysLang : TableBase<SysLang, SysLang.DataSet>
+{
+    public sealed class DataSet : TextSet
+    {
+        protected override string Missing(int id) => $"WrongId:{id}";
+    }
+
+    public static string Get(int id) => Db.Get(id, Lang.ActiveColumn);
+    public static int GetIdx(SystemLanguage sl) => Lang.GetIdx(sl);
+
+    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.SysLang;
+}

@@ -24,3 +24,9 @@ public sealed class SpriteInAttribute(string atlas) : ReferenceAttribute
 {
     public string Atlas { get; } = atlas;
 }
+
+/// <summary>For rows with references that no attribute can tell, because where they lead depends on the row.</summary>
+public interface IHasReferences
+{
+    IEnumerable<(string field, ReferenceAttribute leadsTo, string id)> References { get; }
+}

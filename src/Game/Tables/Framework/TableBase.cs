@@ -49,6 +49,14 @@ public abstract class TableBase<T, U> : ITable, ILoggable where T : TableBase<T,
         return null;
     }
 
+    /// <summary>An element by its place. One past the end is logged and gives none, so that a price can always be shown.</summary>
+    protected static V? FindAt<V>(V[] values, int index, string missing, int key)
+    {
+        if (PrimTools.HasIndex(values, index)) return values[index];
+        LogEx.E(Log.Table, missing, key);
+        return default;
+    }
+
     // Apart, because the registry makes the tables before anyone can ask it for their entries.
     static class Registered
     {

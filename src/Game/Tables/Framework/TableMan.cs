@@ -11,14 +11,27 @@ public sealed class TableMan
     {
         Register(Client, new Lang());
         Register(Client, new SysLang());
+        Register(Client, new Assets());
         Register(Client, new ActorSpine());
         Register(Client, new EnemySpawn());
         Register(Client, new EnemySpecialSpawn());
+        Register(Client, new Weapon());
+        Register(Both, new WeaponUpgrade());
+        Register(Both, new WeaponCwCost());
+        Register(Client, new WeaponGrade());
         Register(Client, new Skill());
+        Register(Both, new EssenceCost());
         Register(Client, new Stat());
         Register(Client, new UIStat());
+        Register(Client, new Emblem());
+        Register(Both, new ItemBox());
+        Register(Both, new ItemBoxDrop());
+        Register(Client, new SoulLvUpCost());
+        Register(Client, new BringerLvUpCost());
+        Register(Client, new BringerSoul());
         Register(Client, new Projectile());
         Register(Client, new Sound());
+        Register(Both, new Tickets());
         Register(Client, new Buff());
         Register(Client, new Effect());
         Register(Client, new ResourceInfo());
@@ -26,11 +39,24 @@ public sealed class TableMan
         Register(Both, new Rules());
         Register(Both, new Themes());
         Register(Client, new Dialog());
+        Register(Both, new PvpReward());
+        Register(Both, new PvpSingleReward());
+        Register(Both, new PvpLeagueInfo());
         Register(Client, new Actor());
         Register(Client, new ActorAction());
         Register(Both, new OfflineMode());
+        Register(Client, new Unlock());
+        Register(Client, new Altar());
+        Register(Both, new Shop());
+        Register(Client, new PassivePack());
+        Register(Client, new Quest());
+        Register(Client, new ChallengeQuest());
+        Register(Both, new Dun());
         Register(Client, new DunEnemyStat());
+        Register(Client, new MsgTemplate());
+        Register(Client, new Noti());
         Register(Client, new SlangDB());
+        Register(Client, new GuideQuestTemplate());
     }
 
     /// <summary>One for the process: every game in it reads the same tables.</summary>

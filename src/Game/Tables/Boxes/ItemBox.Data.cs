@@ -1,0 +1,63 @@
+using System.Text.Json.Serialization;
+
+namespace LanternMarch.Tables;
+
+public sealed partial class ItemBox
+{
+    public enum Keyword
+    {
+        NONE = 0,
+        boxInfo = 1,
+        box = 2,
+        hunter = 3,
+        weaponRand = 4,
+        weaponGrade = 5,
+        weapon = 6,
+        sacrifice = 7,
+        asset = 8,
+        bigset = 9,
+        ticket = 10,
+        desc = 11,
+        randPick = 12,
+    }
+
+    /// <summary>A box's lists, in the order in which they are opened.</summary>
+    [JsonConverter(typeof(BoxJson))]
+    public sealed class Data : Dictionary<Keyword, List<Entry>>
+    {
+        public void Add(Entry entry)
+        {
+            var keyword = BoxJson.GetKeyword(entry.GetType());
+            TryAdd(keyword, []);
+            this[keyword].Add(entry);
+        }
+
+        public IReadOnlyList<Entry>? GetList(Keyword key) => this.GetValueOrDefault(key);
+
+        /// <summary>Null if the box has no such list; fails past the end of one.</summary>
+        public T? GetItem<T>(int idx) where T : Entry => (T?)GetList(BoxJson.GetKeyword(typeof(T)))?[idx];
+
+        public BoxInfo? GetBoxInfo() => GetItem<BoxInfo>(0);
+        public RandPick? GetRandPickInfo() => GetItem<RandPick>(0);
+        public Desc? GetDesc(int idx) => GetItem<Desc>(idx);
+        public string GetBoxSpriteName() => GetDesc(0)?.sprite ?? "";
+
+        // All three look into the boxes in the box as well.
+        public bool HasKeyWord(Keyword keyword) => Has(box => box.ContainsKey(keyword));
+        public bool HasTicket(TicketKind kind) => Has(box => box.Lists<Ticket>(kind.ToString()));
+        public bool HasBigset(BigsetKind kind) => Has(box => box.Lists<Bigset>(kind.ToString()));
+
+        /// <summary>Opens the box so many times into the bag. Weapons come for the given hunters, who must be fighters.</summary>
+        public void Unpack(RewardBox res, int count, IReadOnlyList<string> ownHunters)
+        {
+            for (; count > 0; count--)
+                foreach (var list in Values)
+                    foreach (var entry in list) entry.Unpack(res, ownHunters);
+        }
+
+        bool Has(Predicate<Data> test) =>
+            test(this) || (GetList(Keyword.box) ?? []).Any(inner => ItemBox.Get(((Box)inner).id).Has(test));
+
+        bool Lists<T>(string id) where T : Currency => (GetList(BoxJson.GetKeyword(typeof(T))) ?? []).Any(entry => ((T)entry).id == id);
+    }
+}

@@ -1,0 +1,64 @@
+namespace LanternMarch.Tables;
+
+// The entries that give weapons by their grade.
+public sealed partial class ItemBox
+{
+    public abstract class RandomWeapons : Entry
+    {
+        /// <summary>Whose weapons can come; empty for everyone's.</summary>
+        [RowOf(TableKind.Actor)] public string[] hunters = [];
+
+        internal override void AddRefUserDatas(ISet<string> refs) => refs.UnionWith(["weapons", "hunters"]);
+    }
+
+    /// <summary>A chance for each grade, from the first.</summary>
+    public sealed class WeaponRand : RandomWeapons
+    {
+        /// <summary>Percent.</summary>
+        public int[] rate = [];
+
+        /// <summary>How many come then.</summary>
+        public int[] pickMin = [], pickMax = [];
+
+        internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters)
+        {
+            var from = MakeTargetHunters(hunters, ownHunters);
+            for (var i = 0; i < rate.Length; i++)
+                if (Rands.Percent(rate[i])) PickWeapons(res, i + 1, Rands.Range(pickMin[i], pickMax[i]), from);
+        }
+    }
+
+    public sealed class WeaponGrade : RandomWeapons
+    {
+        public int grade;
+
+        /// <inheritdoc cref="Counted.range"/>
+        public int[] range = [];
+
+        internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters) =>
+            PickWeapons(res, grade, Draw(range), MakeTargetHunters(hunters, ownHunters));
+    }
+
+    // A box made for one hunter serves players who don't own that one yet. Of several, only owned ones count, if there are any.
+    static IReadOnlyList<string> MakeTargetHunters(string[] pickable, IReadOnlyList<string> ownHunters)
+    {
+        if (pickable.Length == 1) return pickable;
+        string[] owned = [.. pickable.Where(ownHunters.Contains)];
+        return owned.Length > 0 ? owned : ownHunters;
+    }
+
+    static void PickWeapons(RewardBox res, int grade, int count, IReadOnlyList<string> hunters)
+    {
+        for (; count > 0; count--)
+        {
+            var hunter = hunters.GetRandomValue();
+            if (hunter != null && Tables.Weapon.GetRandomOwns(hunter, grade) is { } weapon)
+            {
+                res.AddItem(RewardBox.Kind.weapon, weapon, 1);
+                continue;
+            }
+            LogEx.E(Log.Table, "No weapon of grade {0} to give for the hunter '{1}'", grade, hunter);
+            return;
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using System.Text.Json.Serialization.Metadata;
+
+namespace LanternMarch.Tables;
+
+/// <summary>
+/// Which boxes new stages bring: one on every stage that is a multiple of the first band's start and, in the hard hell,
+/// one more on those that end in 5.
+/// </summary>
+public sealed class ItemBoxDrop : TableBase<ItemBoxDrop, ItemBoxDrop.DataSet>
+{
+    const char StageDrop = 's', BonusDrop = 'b';
+
+    public sealed class DataSet : DataBase
+    {
+        /// <summary>The bands of stages, ascending, by "normal" and "elite".</summary>
+        public Dictionary<string, Data[]> data = [];
+
+        public Data[] Get(bool isElite) => data[isElite ? "elite" : "normal"];
+        public int GetDropInterval(bool isElite) => Get(isElite)[0].start;
+    }
+
+    public sealed class Data
+    {
+        /// <summary>Both stages belong to the band.</summary>
+        public int start, end;
+
+        /// <summary>The weights of the hell's boxes, in their order.</summary>
+        public int[] rates = [];
+    }
+
+    public static bool NeedStageDrop(int maxStage, int reachStage, bool isElite) =>
+        CountStageDrops(maxStage + 1, reachStage, Db.GetDropInterval(isElite)) > 0;
+
+    public static bool NeedBonusDrop(int maxStage, int reachStage, bool isElite) =>
+        isElite && CountBonusDrops(maxStage + 1, reachStage) > 0;
+
+    /// <summary>What the stages after maxStage bring, up to the one reached; null for nothing.</summary>
+    public static string? MakeDropCode(string theme, int maxStage, int reachStage)
+    {
+        var isElite = Themes.IsEliteTheme(theme);
+        var code = "";
+        if (NeedStageDrop(maxStage, reachStage, isElite)) code += StageDrop;
+        if (NeedBonusDrop(maxStage, reachStage, isElite)) code += BonusDrop;
+        return code == "" ? null : code;
+    }
+
+    /// <summary>Draws the boxes of a code for the stages from stage0 to stage1.</summary>
+    public static void MakeDropBox(DicInt result, string theme, int stage0, int stage1, string dropCode)
+    {
+        if (Themes.Get(theme) is not { } hell) return;
+        foreach (var drop in dropCode)
+            if (drop == StageDrop) MakeStageDrop(result, stage0, stage1, hell);
+            else if (drop == BonusDrop) MakeBonusDrop(result, stage0, stage1, hell);
+    }
+
+    public static void MakeStageDrop(DicInt result, int stage0, int stage1, Themes.Data themeData)
+    {
+        var interval = Db.GetDropInterval(themeData.elite);
+        foreach (var band in Db.Get(themeData.elite))
+        {
+            var drops = CountStageDrops(Math.Max(stage0, band.start), Math.Min(stage1, band.end), interval);
+            AddBoxRandom(result, themeData.boxIds, band.rates, drops);
+        }
+    }
+
+    public static void MakeBonusDrop(DicInt result, int stage0, int stage1, Themes.Data themeData)
+    {
+        if (themeData.elite)
+            AddBoxRandom(result, Rules.Db.data.eliteBonusItem, Rules.Db.data.eliteBonusItemRates, CountBonusDrops(stage0, stage1));
+    }
+
+    static int CountStageDrops(int stage0, int stage1, int interval) => stage1 / interval - (stage0 - 1) / interval;
+    static int CountBonusDrops(int stage0, int stage1) => CountStageDrops(stage0 + 5, stage1 + 5, 10);
+
+    static void AddBoxRandom(DicInt result, string[] ids, int[] weights, int addCount)
+    {
+        for (; addCount > 0; addCount--)
+            if (Rands.WeightedRandomItem(ids, weights) is { } id) result.AddVal(id, 1);
+    }
+
+    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.ItemBoxDrop;
+}

@@ -1,0 +1,3 @@
+namespace LanternMarch;
+
+public enum PvpResultType { win = 0, draw = 1, lose = 2 }

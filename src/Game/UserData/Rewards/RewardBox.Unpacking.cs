@@ -1,0 +1,30 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch;
+
+public sealed partial class RewardBox
+{
+    /// <inheritdoc cref="Unpack(string, int, IReadOnlyList{string})"/>
+    public static RewardBox NewUnpack(string boxId, int count, IReadOnlyList<string> ownHunters) =>
+        new RewardBox().Unpack(boxId, count, ownHunters);
+
+    /// <summary>Opens so many boxes into this bag, with weapons for the player's fighters. Each opening draws anew.</summary>
+    public RewardBox Unpack(string boxId, int count, IReadOnlyList<string> ownHunters)
+    {
+        ItemBox.Get(boxId).Unpack(this, count, ownHunters);
+        return this;
+    }
+
+    public static string GetKindName(Kind kind, string id)
+    {
+        var name = kind switch
+        {
+            Kind.box => ItemBox.Get(id).GetDesc(0)?.nameID,
+            Kind.hunter => Actor.Get(id)?.nameLangID,
+            Kind.sacrifice => Altar.Get(id)?.sacNameLangID,
+            Kind.weapon => Weapon.Get(id)?.nameLangID,
+            _ => Assets.Get(id)?.nameLangID,
+        };
+        return name is { } text ? StringTools.ToLang(text) : "";
+    }
+}

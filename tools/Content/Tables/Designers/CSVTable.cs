@@ -1,0 +1,81 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using LanternMarch.Tables;
+
+namespace LanternMarch.Content.Designers;
+
+public interface ICSVTable
+{
+    bool Load(string csvPath, string tblName);
+    string GetVersion();
+    string ExportJsonForClient();
+    string ExportJsonForServer();
+}
+
+/// <summary>Turns a designers' table into the game's own. Each table reads its cells in turn, from the left.</summary>
+public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
+{
+    protected U db = new();
+
+    public bool isLoaded { get; private set; }
+
+    public string GetVersion() => db.version;
+
+    public bool Load(string csvPath, string tblName) =>
+        CSVReader.CreateFromFile(Path.Combine(csvPath, tblName + ".tsv")) is { } reader && Load(reader);
+
+    public bool Load(CSVReader reader)
+    {
+        csv = reader;
+        db = new();
+        isLoaded = false;
+        if (ReadVersion())
+        {
+            for (currentRow = 1; currentRow < reader.rowCount; currentRow++)
+            {
+                currentCol = 0;
+                ParsingRow();
+            }
+            PostProcess();
+            isLoaded = true;
+        }
+        else
+            LogEx.E(Log.Table, "Loading table failed! - {0}", reader.resPath);
+        return isLoaded;
+    }
+
+    /// <summary>One line, as the game reads it.</summary>
+    public string ExportJsonForClient() => ConvertJson(beautify: false);
+
+    /// <summary>The same for people.</summary>
+    public string ExportJsonForServer() => ConvertJson(beautify: true);
+
+    protected abstract void ParsingRow();
+
+    protected virtual void PostProcess()
+    {
+    }
+
+    bool ReadVersion()
+    {
+        currentRow = currentCol = 0;
+        var code = GetStr();
+        if (code == "ver")
+        {
+            db.version = GetStr();
+            return true;
+        }
+        LogEx.E(Log.Table, "Not found version in table('{0}')! - code : {1}", csv.resPath, code);
+        return false;
+    }
+
+    string ConvertJson(bool beautify)
+    {
+        var form = new TableJson(new JsonSerializerOptions(TableJson.Default.Options)
+        {
+            WriteIndented = beautify,
+            Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        });
+        return JsonSerializer.Serialize(db, typeof(U), form);
+    }
+}

@@ -6,7 +6,10 @@ public class ItemBoxDropTests : TableTest
 {
     public ItemBoxDropTests()
     {
-        Fill<Themes>(new Themes.DataSet { data = { ["dosan"] = new() { boxIds = ["a", "b"] }, ["pungdo"] = new() { elite = true, boxIds = ["a"] } } });
+        Fill<Themes>(new Themes.DataSet
+        {
+            data = { ["dosan"] = new() { boxIds = ["a", "b"] }, ["pungdo"] = new() { elite = true, boxIds = ["a"] } },
+        });
         Fill<Rules>(new Rules.DataSet { data = new() { eliteBonusItem = ["bonus"], eliteBonusItemRates = [1] } });
         Fill<ItemBoxDrop>(new ItemBoxDrop.DataSet
         {

@@ -1,3 +1,4 @@
+using System.Text;
 using LanternMarch.Tables;
 
 namespace LanternMarch.Tests;
@@ -39,7 +40,8 @@ public class ItemBoxTests : TableTest
 
         var bag = RewardBox.NewUnpack("all", 3, owned);
         Assert.InRange(bag.assets["jewel"], 12, 24);
-        Assert.Equal((6, 15, 3, 9, 3), (bag.boxes["one"], bag.weapons["RN0100"], bag.sacrifices["fire"], (int)bag.bigsets.stone.ToDouble(), bag.tickets["pvp"]));
+        Assert.Equal((6, 15, 3, 3), (bag.boxes["one"], bag.weapons["RN0100"], bag.sacrifices["fire"], bag.tickets["pvp"]));
+        Assert.Equal(9, bag.bigsets.stone);
         Assert.Equal(["ronin", "ronin", "ronin"], bag.hunters);
         Assert.False(RewardBox.NewUnpack("all", 0, owned).HasContent());
         Assert.Throws<KeyNotFoundException>(() => RewardBox.NewUnpack("none", 1, owned));
@@ -52,7 +54,8 @@ public class ItemBoxTests : TableTest
     [InlineData("ronin gumiho", "DK WC")]
     public void Weapons_come_for_the_hunters_a_box_names_if_they_are_owned(string named, string codes)
     {
-        FillBoxes(("box", [new ItemBox.WeaponGrade { grade = 2, range = [50], hunters = named.Split(' ', StringSplitOptions.RemoveEmptyEntries) }]));
+        string[] hunters = named.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        FillBoxes(("box", [new ItemBox.WeaponGrade { grade = 2, range = [50], hunters = hunters }]));
 
         var bag = RewardBox.NewUnpack("box", 1, owned);
         Assert.Equal(50, bag.GetWeaponCount(grade: 2));
@@ -62,7 +65,11 @@ public class ItemBoxTests : TableTest
     [Fact]
     public void A_weapon_for_nobody_is_skipped_and_logged_once()
     {
-        FillBoxes(("box", [new ItemBox.WeaponGrade { grade = 2, range = [50], hunters = ["ronin", "witch"] }, new ItemBox.Asset { id = "jewel", range = [1] }]));
+        FillBoxes(("box",
+        [
+            new ItemBox.WeaponGrade { grade = 2, range = [50], hunters = ["ronin", "witch"] },
+            new ItemBox.Asset { id = "jewel", range = [1] },
+        ]));
 
         var bag = RewardBox.NewUnpack("box", 1, []);
         Assert.Equal((0, 1), (bag.weapons.Count, bag.assets["jewel"]));
@@ -83,11 +90,18 @@ public class ItemBoxTests : TableTest
     public void Picks_follow_their_weights_and_go_where_they_belong()
     {
         FillBoxes(
-            ("mixed", [new ItemBox.RandPick { ids = ["w3", "jewel", "hellCoin", "dun", "sam5x"], counts = [2, 3, 4, 5, 6], rates = [1, 1, 1, 1, 0], pickCount = 200 }]),
+            ("mixed",
+            [
+                new ItemBox.RandPick
+                {
+                    ids = ["w3", "jewel", "hellCoin", "dun", "sam5x"], counts = [2, 3, 4, 5, 6], rates = [1, 1, 1, 1, 0], pickCount = 200,
+                },
+            ]),
             ("wrong", [new ItemBox.RandPick { ids = ["essence"], counts = [1], rates = [1], pickCount = 1 }]));
 
         var bag = RewardBox.NewUnpack("mixed", 1, owned);
-        var draws = new[] { bag.GetWeaponCount(3) / 2, bag.assets["jewel"] / 3, (int)bag.bigsets.hellCoin.ToDouble() / 4, bag.tickets["dun"] / 5 };
+        var coins = (int)bag.bigsets.hellCoin.ToDouble();
+        int[] draws = [bag.GetWeaponCount(3) / 2, bag.assets["jewel"] / 3, coins / 4, bag.tickets["dun"] / 5];
         Assert.Equal(200, draws.Sum());
         Assert.All(draws, drawn => Assert.InRange(drawn, 20, 90));
         Assert.False(bag.assets.ContainsKey("sam5x"));
@@ -117,10 +131,15 @@ public class ItemBoxTests : TableTest
     {
         FillBoxes(
             ("000103", [new ItemBox.BoxInfo { kind = "00", type = "01", grade = "03", order = 9 }, new ItemBox.Desc { sprite = "chest" }]),
-            ("000203", [new ItemBox.BoxInfo { kind = "00", type = "02", grade = "03", order = 1 }, new ItemBox.Desc(), new ItemBox.Desc { sprite = "tag" }]));
+            ("000203",
+            [
+                new ItemBox.BoxInfo { kind = "00", type = "02", grade = "03", order = 1 },
+                new ItemBox.Desc(), new ItemBox.Desc { sprite = "tag" },
+            ]));
 
         Assert.Equal("chest_Open", ItemBox.GetFieldBoxSpriteName("000203", "_Open"));
-        Assert.Equal(("tag", null), (ItemBox.GetBoxHunterPositionTagSpriteName("000203"), ItemBox.GetBoxHunterPositionTagSpriteName("000103")));
+        Assert.Equal("tag", ItemBox.GetBoxHunterPositionTagSpriteName("000203"));
+        Assert.Null(ItemBox.GetBoxHunterPositionTagSpriteName("000103"));
         List<string> boxes = ["000103", "000203"];
         ItemBox.SortBoxListWithPrority(boxes);
         Assert.Equal(["000203", "000103"], boxes);
@@ -132,7 +151,7 @@ public class ItemBoxTests : TableTest
     [InlineData("""{"version":"1","data":{"a":{"box":[{"idd":"x"}]}}}""", "idd")]
     public void A_misspelt_recipe_is_refused_by_name(string json, string named)
     {
-        var thrown = Assert.ThrowsAny<Exception>(() => new ItemBox().Init(TableMan.In.GetInfo("ItemBox"), System.Text.Encoding.UTF8.GetBytes(json)));
+        var thrown = Assert.ThrowsAny<Exception>(() => new ItemBox().Init(TableMan.In.GetInfo("ItemBox"), Encoding.UTF8.GetBytes(json)));
         Assert.Contains(named, thrown.Message);
     }
 }

@@ -10,7 +10,11 @@ public class MsgTemplateTests : TableTest
         Fill<Lang>(new Lang.DataSet { data = { [1] = ["Thanks for {0}", ""], [2] = ["Welcome", ""] } });
         Fill<MsgTemplate>(new MsgTemplate.DataSet
         {
-            data = { ["payback30000"] = new() { id = "payback30000", title = 1, expiry = 7 }, ["firstLogin"] = new() { id = "firstLogin", title = 2 } },
+            data =
+            {
+                ["payback30000"] = new() { id = "payback30000", title = 1, expiry = 7 },
+                ["firstLogin"] = new() { id = "firstLogin", title = 2 },
+            },
         });
 
         Assert.Equal("Thanks for 30000", MsgTemplate.GetTitle(MsgTemplate.GetPaybackMail(30000)!.id));

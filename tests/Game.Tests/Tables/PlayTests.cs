@@ -62,7 +62,11 @@ public class PlayTests : TableTest
         {
             data =
             {
-                ["wick"] = [new() { rankMin = 1, rankMax = 1, jewel = 9 }, new() { rankMin = 2, rankMax = 9, itemBox_1 = "x", boxCnt_1 = 2 }],
+                ["wick"] =
+                [
+                    new() { rankMin = 1, rankMax = 1, jewel = 9 },
+                    new() { rankMin = 2, rankMax = 9, itemBox_1 = "x", boxCnt_1 = 2 },
+                ],
             },
         });
 

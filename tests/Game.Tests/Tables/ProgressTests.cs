@@ -14,18 +14,20 @@ public class ProgressTests : TableTest
         },
     });
 
-    static void AddQuests(Quest.DataSet rows, params Quest.Data[] quests)
-    {
-        foreach (var quest in quests) rows.Add(quest);
-    }
-
     [Fact]
     public void Steps_add_up_and_a_guide_quests_steps_are_its_list()
     {
         var rows = new Quest.DataSet();
-        AddQuests(rows,
-            new() { id = "kills", kind = Quest.QuestKind.achievement, conditionKind = ConditionKind.kill, require = new() { adds = [10, 50], terms = [3, 2] } },
-            new() { id = "guide", kind = Quest.QuestKind.guide, conditionKind = ConditionKind.kill, require = new() { adds = [5, 7], terms = [8, 9] } });
+        rows.Add(new()
+        {
+            id = "kills", kind = Quest.QuestKind.achievement, conditionKind = ConditionKind.kill,
+            require = new() { adds = [10, 50], terms = [3, 2] },
+        });
+        rows.Add(new()
+        {
+            id = "guide", kind = Quest.QuestKind.guide, conditionKind = ConditionKind.kill,
+            require = new() { adds = [5, 7], terms = [8, 9] },
+        });
         Fill<Quest>(rows);
 
         Assert.Equal([10, 20, 30, 80, 130], Quest.Get("kills")!.require.requires);
@@ -75,7 +77,10 @@ public class ProgressTests : TableTest
     public void A_rebirth_tells_what_its_new_rank_opens()
     {
         var rows = new Unlock.DataSet();
-        rows.Add(new() { id = "altar", nameLangID = 5, conKind = ConditionKind.teamRank, require = 11, isNotiSamsara = true, conditionDesc = 4 });
+        rows.Add(new()
+        {
+            id = "altar", nameLangID = 5, conKind = ConditionKind.teamRank, require = 11, isNotiSamsara = true, conditionDesc = 4,
+        });
         rows.Add(new() { id = "fever", nameLangID = 1, conKind = ConditionKind.stage, require = 11 });
         Fill<Unlock>(rows);
 

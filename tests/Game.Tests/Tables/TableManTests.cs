@@ -20,4 +20,11 @@ public class TableManTests
         Assert.Null(info.instance);
         folder.Delete(recursive: true);
     }
+
+    [Fact]
+    public void Every_kind_of_table_is_read_and_fourteen_by_both_sides()
+    {
+        Assert.Equal(Enum.GetValues<TableKind>().Except([TableKind.Max]), TableMan.In.All.Select(table => table.tableKind).Order());
+        Assert.Equal(14, TableMan.In.All.Count(table => table.refKind == RefKind.Both));
+    }
 }

@@ -31,6 +31,10 @@ public class WeaponTests : TableTest
     public void A_weapon_is_drawn_from_the_hunters_own()
     {
         Assert.Equal(["WC0300", "WC0301", "WC0302", "WC0303"], Weapon.GetWeaponsHunterWithGrade("witch", 3));
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Weapon.GetWeaponsHunterWithGrade("witch", 3);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
         Assert.StartsWith("WC05", Weapon.GetRandomOwns("witch", 5));
         Assert.StartsWith("WC", Weapon.GetRandomOwns("witch", -1));
         Assert.Null(Weapon.GetRandomOwns("witch", 7));

@@ -66,7 +66,8 @@ public class ContainerTests
         prefs.SetString("name", "등불");
         prefs = JsonSerializer.Deserialize<DicPrefs>(JsonSerializer.Serialize(prefs))!;
 
-        Assert.Equal((1, 0.5f, "등불"), (prefs.GetInt("seen", 0, false), prefs.GetFloat("volume", 1, false), prefs.GetString("name", "", false)));
+        Assert.Equal((1, 0.5f), (prefs.GetInt("seen", 0, false), prefs.GetFloat("volume", 1, false)));
+        Assert.Equal("등불", prefs.GetString("name", "", false));
         Assert.True(prefs.GetBool("seen", false, remove: true));
         Assert.False(prefs.GetBool("seen", false, remove: true));
     }

@@ -38,10 +38,10 @@ public sealed partial class Quest
     /// <summary>What must be reached at each step.</summary>
     public sealed class Require
     {
-        /// <summary>What each step asks more than the last, in as many steps as terms says. Of a guide quest, what each step asks.</summary>
+        /// <summary>What each step asks more than the one before. Of a guide quest, what each step asks.</summary>
         public int[] adds = [];
 
-        /// <summary>Of a guide quest, the numbers of the guide that it covers.</summary>
+        /// <summary>For how many steps that holds. Of a guide quest, the numbers of the guide that it covers.</summary>
         public int[] terms = [];
 
         /// <summary>By step, from 0: what follows from the other two.</summary>

@@ -47,18 +47,16 @@ public sealed partial class ItemBox
         return owned.Length > 0 ? owned : ownHunters;
     }
 
+    // All of them or, if nobody has a weapon of the grade, none.
     static void PickWeapons(RewardBox res, int grade, int count, IReadOnlyList<string> hunters)
     {
-        for (; count > 0; count--)
+        string[] armed = [.. hunters.Where(hunter => Tables.Weapon.GetWeaponsHunterWithGrade(hunter, grade).Count > 0)];
+        if (armed.Length == 0)
         {
-            var hunter = hunters.GetRandomValue();
-            if (hunter != null && Tables.Weapon.GetRandomOwns(hunter, grade) is { } weapon)
-            {
-                res.AddItem(RewardBox.Kind.weapon, weapon, 1);
-                continue;
-            }
-            LogEx.E(Log.Table, "No weapon of grade {0} to give for the hunter '{1}'", grade, hunter);
+            LogEx.E(Log.Table, "No hunter to give a weapon of grade {0} for", grade);
             return;
         }
+        for (; count > 0; count--)
+            res.AddItem(RewardBox.Kind.weapon, Tables.Weapon.GetRandomOwns(Rands.PickOne(armed), grade)!, 1);
     }
 }

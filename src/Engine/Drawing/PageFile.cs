@@ -1,0 +1,31 @@
+using System.Buffers.Binary;
+
+namespace LanternMarch.Engine;
+
+/// <summary>A page's pixels on disk: width and height (4 bytes each, low byte first), then rows of red, green, blue, alpha, premultiplied.</summary>
+public static class PageFile
+{
+    const int HeaderSize = 8;
+
+    public static byte[] ReadPixels(TexturePage page)
+    {
+        using var file = File.OpenRead(page.File);
+        Span<byte> header = stackalloc byte[HeaderSize];
+        file.ReadExactly(header);
+        if (BinaryPrimitives.ReadInt32LittleEndian(header) != page.Width || BinaryPrimitives.ReadInt32LittleEndian(header[4..]) != page.Height)
+            throw new InvalidDataException($"{page.File} is not the page that the index tells of; build the content anew.");
+        var pixels = GC.AllocateUninitializedArray<byte>(page.Width * page.Height * 4);
+        file.ReadExactly(pixels);
+        return pixels;
+    }
+
+    public static void Write(string path, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        using var file = File.Create(path);
+        Span<byte> header = stackalloc byte[HeaderSize];
+        BinaryPrimitives.WriteInt32LittleEndian(header, width);
+        BinaryPrimitives.WriteInt32LittleEndian(header[4..], height);
+        file.Write(header);
+        file.Write(pixels);
+    }
+}

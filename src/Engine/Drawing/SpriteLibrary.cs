@@ -1,0 +1,54 @@
+namespace LanternMarch.Engine;
+
+/// <summary>
+/// Every sprite by its name, the atlases (pictures of one family under the names that the tables use)
+/// and the effect strips. Read once and never changed, so all worlds share it.
+/// </summary>
+public sealed class SpriteLibrary
+{
+    readonly Dictionary<string, Sprite> sprites;
+    readonly Dictionary<string, SpriteAtlas> atlases;
+    readonly Dictionary<string, EffectStrip> strips;
+
+    internal SpriteLibrary(List<TexturePage> pages, Dictionary<string, Sprite> sprites,
+        Dictionary<string, SpriteAtlas> atlases, Dictionary<string, EffectStrip> strips)
+    {
+        Pages = pages;
+        this.sprites = sprites;
+        this.atlases = atlases;
+        this.strips = strips;
+    }
+
+    public IReadOnlyList<TexturePage> Pages { get; }
+    public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
+    public IReadOnlyCollection<SpriteAtlas> Atlases => atlases.Values;
+    public IReadOnlyCollection<EffectStrip> Strips => strips.Values;
+
+    /// <summary>Reads the pictures' folder of the built content; the pages' pixels stay on disk.</summary>
+    public static SpriteLibrary Read(string folder) => new SpriteIndexReader(folder).Read();
+
+    public Sprite? Find(string name) => sprites.GetValueOrDefault(name);
+
+    public SpriteAtlas? Atlas(string name) => atlases.GetValueOrDefault(name);
+
+    public EffectStrip? Strip(string name) => strips.GetValueOrDefault(name);
+}
+
+/// <summary>A family of pictures. The same sprite may stand in several, under several names.</summary>
+public sealed class SpriteAtlas(string name)
+{
+    readonly Dictionary<string, Sprite> sprites = [];
+
+    public string Name { get; } = name;
+    public IReadOnlyDictionary<string, Sprite> Sprites => sprites;
+
+    public Sprite? Find(string name) => sprites.GetValueOrDefault(name);
+
+    internal void Add(string name, Sprite sprite) => sprites.Add(name, sprite);
+}
+
+/// <summary>
+/// An effect as a row of pictures. Under: drawn beneath the figures. FigureHeight: drawn on a figure of
+/// this height at scale 1, on others in proportion; 0 where the size doesn't follow a figure.
+/// </summary>
+public sealed record EffectStrip(string Name, IReadOnlyList<Sprite> Frames, float FramesPerSecond, bool Loops, bool Under, float FigureHeight);

@@ -4,7 +4,35 @@ static class Program
 {
     static int Main(string[] args)
     {
-        Console.WriteLine($"content: nothing to build yet ({string.Join(' ', args)})");
-        return 0;
+        try
+        {
+            return Run(args);
+        }
+        catch (Exception e) when (e is InvalidDataException or InvalidOperationException)
+        {
+            // The form that the build shows as an error of its own.
+            Console.Error.WriteLine($"content : error : {e.Message}");
+            return 1;
+        }
+    }
+
+    static int Run(string[] args)
+    {
+        switch (args)
+        {
+            case ["build", "--sources", var sources, "--out", var @out]:
+                Typeface.Build(@out);
+                PictureBuilder.Build(sources, @out);
+                return 0;
+            case ["pictures", "--show", var folder, "--out", var @out]:
+                PictureShow.Save(@out, folder);
+                return 0;
+            default:
+                Console.Error.WriteLine("""
+                    build --sources DIR --out DIR     makes what changed
+                    pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
+                    """);
+                return 2;
+        }
     }
 }

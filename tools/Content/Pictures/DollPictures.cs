@@ -1,0 +1,40 @@
+using System.Xml.Linq;
+
+namespace LanternMarch.Content;
+
+/// <summary>The parts of the paper dolls, each cut out alone: "doll/part", and "doll/part_blink" where its eyes can close.</summary>
+static class DollPictures
+{
+    /// <summary>Parts may reach over the doll's canvas, as tall hats do.</summary>
+    const int Room = 80;
+
+    /// <summary>Hunters stand on the field at 0.55 of their canvas and twice as large in their own screen; this serves both.</summary>
+    const float HunterDensity = 1.25f;
+    const float MonsterDensity = 1;
+    const float TalkerDensity = 1;
+
+    public static IEnumerable<Picture> All(string sources) =>
+        Parts(Path.Combine(sources, "hunters"), "field", HunterDensity)
+            .Concat(Parts(Path.Combine(sources, "monsters"), "field", MonsterDensity))
+            .Concat(Parts(Path.Combine(sources, "npcs"), "talkers", TalkerDensity));
+
+    static IEnumerable<Picture> Parts(string folder, string group, float density) =>
+        Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal).AsParallel().AsOrdered()
+            .Select(Doll.Read).SelectMany(doll => doll.Parts.SelectMany(part => Parts(doll, part, group, density)));
+
+    static IEnumerable<Picture> Parts(Doll doll, DollPart part, string group, float density)
+    {
+        var art = new XElement(part.Source);
+        art.SetAttributeValue("display", null);
+        var open = new Picture($"{doll.Name}/{part.Id}", group, Markup(art), doll.Canvas, density) { Pivot = part.Pivot, Room = Room };
+        yield return open;
+        var eyes = art.Descendants().Where(e => e.Attribute("class")?.Value == "eye").ToList();
+        if (eyes.Count == 0)
+            yield break;
+        foreach (var eye in eyes)
+            eye.Remove();
+        yield return open with { Name = open.Name + "_blink", Art = Markup(art) };
+    }
+
+    static string Markup(XElement art) => art.ToString(SaveOptions.DisableFormatting);
+}

@@ -1,0 +1,41 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace LanternMarch.Content;
+
+/// <summary>Turns the SVG sources into the pages and the index that the game reads.</summary>
+static class PictureBuilder
+{
+    public static void Build(string sources, string @out)
+    {
+        sources = Path.Combine(sources, "pictures");
+        var target = Path.Combine(@out, "pictures");
+        var stamp = Path.Combine(target, "made-from.txt");
+        var state = StateOf(sources);
+        if (File.Exists(stamp) && File.ReadAllText(stamp) == state)
+            return;
+
+        // Whatever breaks off from here on, the next build begins anew.
+        Directory.CreateDirectory(target);
+        File.Delete(stamp);
+        var list = PictureList.Of(sources);
+        var rasters = new RasterCache(@out + ".cache/pictures").DrawAll(list.Pictures);
+        var pages = PageSet.Of(list.Pictures, rasters);
+        var index = Index.Write(list, rasters, pages, new AtlasList(Path.Combine(sources, "atlases.txt")));
+        foreach (var old in Directory.GetFiles(target))
+            File.Delete(old);
+        pages.Write(target);
+        File.WriteAllText(Path.Combine(target, "index.txt"), index);
+        File.WriteAllText(stamp, state);
+        Console.WriteLine($"pictures: {list.Pictures.Count} on {pages.Pages.Count} pages, {pages.Pages.Sum(p => p.Page.Width * p.Page.Height * 4L) / 1e6:0} MB");
+    }
+
+    /// <summary>One text for all that the result depends on: every source's name and bytes, and this program.</summary>
+    static string StateOf(string sources)
+    {
+        var files = Directory.GetFiles(sources, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            .AsParallel().AsOrdered().Select(f => $"{Path.GetRelativePath(sources, f)} {Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(f)))}");
+        var all = $"{typeof(PictureBuilder).Assembly.ManifestModule.ModuleVersionId}\n{string.Join('\n', files)}";
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)));
+    }
+}

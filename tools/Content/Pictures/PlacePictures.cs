@@ -1,0 +1,33 @@
+namespace LanternMarch.Content;
+
+/// <summary>
+/// The layers of the places: "place/dosan_ground". Those wider than the screen tile left to right, the air also top to bottom:
+/// lay copies edge to edge, at any fraction of a pixel, and no seam shows.
+/// </summary>
+static class PlacePictures
+{
+    const float ScreenWidth = 1280;
+
+    /// <summary>The ground hides all that lies lower in the layers behind it, so that isn't stored.</summary>
+    const int Horizon = 424;
+
+    public static IEnumerable<Picture> All(string folder) => SvgFile.ReadAll(folder).Select(Layer);
+
+    static Picture Layer(SvgFile file)
+    {
+        var (place, layer) = file.Name.Split('_') is [var p, var l, ..] ? (p, l) : throw new InvalidDataException($"{file.Name}.svg: name it place_layer.");
+        return new Picture($"place/{file.Name}", "place_" + place, file.All(), file.Size, DensityOf(layer))
+        {
+            Edge = layer == "air" ? Edge.TiledBothWays : file.Size.X > ScreenWidth ? Edge.TiledAcross : Edge.Stretched,
+            Bottom = layer is "sky" or "flash" or "far" ? Horizon : null,
+        };
+    }
+
+    /// <summary>What is hazy, soft or flies past needs fewer pixels.</summary>
+    static float DensityOf(string layer) => layer switch
+    {
+        "sky" or "far" => 0.75f,
+        "air" or "fog" or "flash" => 0.5f,
+        _ => 1,
+    };
+}

@@ -1,0 +1,87 @@
+using System.Globalization;
+using System.Numerics;
+using System.Security.Cryptography;
+using System.Text;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace LanternMarch.Content;
+
+static class Rasteriser
+{
+    /// <summary>Raise it when the same picture shall come out in other pixels.</summary>
+    const int Version = 1;
+
+    /// <summary>A glow's last traces, too faint to see, would only make a picture larger.</summary>
+    const byte Visible = 3;
+
+    static readonly string Renderer = $"{Version} {typeof(SKCanvas).Assembly.GetName().Version} {typeof(SKSvg).Assembly.GetName().Version}";
+
+    /// <summary>The same for two pictures that look the same.</summary>
+    public static string KeyOf(Picture p)
+    {
+        var recipe = string.Create(CultureInfo.InvariantCulture, $"{Renderer} {p.Size.X} {p.Size.Y} {p.Room} {p.Density} {p.Edge} {p.Bottom} {p.Art}");
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(recipe)), 0, 16);
+    }
+
+    public static Raster Draw(Picture p)
+    {
+        var room = new Vector2(p.Room);
+        var whole = new Vector2(p.Size.X, p.Bottom ?? p.Size.Y) + room * 2;
+        using var svg = new SKSvg();
+        using var drawing = svg.FromSvg(string.Create(CultureInfo.InvariantCulture,
+            $"""<svg xmlns="http://www.w3.org/2000/svg" width="{whole.X}" height="{whole.Y}" viewBox="{-p.Room} {-p.Room} {whole.X} {whole.Y}">{p.Art}</svg>"""));
+        if (drawing == null)
+            throw new InvalidDataException($"{p.Name}: the SVG can't be read.");
+        var info = new SKImageInfo((int)MathF.Ceiling(whole.X * p.Density), (int)MathF.Ceiling(whole.Y * p.Density), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(info);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(p.Density);
+        canvas.DrawPicture(drawing);
+        canvas.Flush();
+        var corner = (int)(p.Room * p.Density);
+        return Cut(bitmap.GetPixelSpan(), info, Frame(bitmap.GetPixelSpan(), info, p.Edge), corner);
+    }
+
+    /// <summary>What is kept: everything, the full width, or what shows and a clear pixel around it, which softens the edges of turned parts.</summary>
+    static SKRectI Frame(ReadOnlySpan<byte> pixels, SKImageInfo info, Edge edge)
+    {
+        if (edge is Edge.Stretched or Edge.TiledBothWays)
+            return info.Rect;
+        var shown = Shown(pixels, info);
+        if (shown.IsEmpty)
+            return SKRectI.Create(1, 1);
+        if (edge == Edge.TiledAcross)
+            return new SKRectI(0, shown.Top, info.Width, shown.Bottom);
+        shown.Inflate(1, 1);
+        return SKRectI.Intersect(shown, info.Rect);
+    }
+
+    static SKRectI Shown(ReadOnlySpan<byte> pixels, SKImageInfo info)
+    {
+        int left = info.Width, top = info.Height, right = 0, bottom = 0;
+        for (var y = 0; y < info.Height; y++)
+        {
+            var row = pixels.Slice(y * info.RowBytes, info.RowBytes);
+            for (var x = 0; x < info.Width; x++)
+            {
+                if (row[x * 4 + 3] < Visible)
+                    continue;
+                left = Math.Min(left, x);
+                right = Math.Max(right, x + 1);
+                top = Math.Min(top, y);
+                bottom = y + 1;
+            }
+        }
+        return right == 0 ? SKRectI.Empty : new SKRectI(left, top, right, bottom);
+    }
+
+    static Raster Cut(ReadOnlySpan<byte> pixels, SKImageInfo info, SKRectI frame, int corner)
+    {
+        var cut = new byte[frame.Width * frame.Height * 4];
+        for (var y = 0; y < frame.Height; y++)
+            pixels.Slice((frame.Top + y) * info.RowBytes + frame.Left * 4, frame.Width * 4).CopyTo(cut.AsSpan(y * frame.Width * 4));
+        return new Raster(frame.Left - corner, frame.Top - corner, frame.Width, frame.Height, cut);
+    }
+}

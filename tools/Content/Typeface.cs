@@ -1,0 +1,61 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Formats.Tar;
+using System.IO.Compression;
+
+namespace LanternMarch.Content;
+
+/// <summary>Nanum Gothic, the one thing drawn by others. It comes as an npm package and is fetched once.</summary>
+static class Typeface
+{
+    const string Package = "@expo-google-fonts/nanum-gothic@0.4.0";
+
+    public static void Build(string @out)
+    {
+        var fonts = Path.Combine(@out, "fonts");
+        if (File.Exists(Path.Combine(fonts, "LICENSE_FONT")))
+            return;
+        var cache = Directory.CreateDirectory(@out + ".cache/fonts").FullName;
+        if (Directory.GetFiles(cache, "*.tgz").Length == 0)
+            Fetch(cache);
+        Directory.CreateDirectory(fonts);
+        Unpack(Directory.GetFiles(cache, "*.tgz")[0], fonts);
+    }
+
+    static void Fetch(string cache)
+    {
+        try
+        {
+            using var npm = Process.Start(new ProcessStartInfo(OperatingSystem.IsWindows() ? "npm.cmd" : "npm", ["pack", "--silent", "--ignore-scripts", Package])
+            {
+                WorkingDirectory = cache,
+                RedirectStandardOutput = true,
+            })!;
+            npm.StandardOutput.ReadToEnd();
+            npm.WaitForExit();
+            if (npm.ExitCode != 0)
+                throw new InvalidOperationException($"npm could not fetch the typeface {Package} (code {npm.ExitCode}). Is there a way to its registry?");
+        }
+        catch (Win32Exception)
+        {
+            throw new InvalidOperationException($"The typeface comes as the npm package {Package}, and npm is missing: install Node.js, then build again.");
+        }
+    }
+
+    /// <summary>The typeface's files, without their folders. The licence comes last: where it lies, all is there.</summary>
+    static void Unpack(string package, string fonts)
+    {
+        using var tar = new TarReader(new GZipStream(File.OpenRead(package), CompressionMode.Decompress));
+        var licence = Stream.Null;
+        while (tar.GetNextEntry(copyData: true) is { } entry)
+        {
+            var name = Path.GetFileName(entry.Name);
+            if (name.EndsWith(".ttf"))
+                entry.ExtractToFile(Path.Combine(fonts, name), overwrite: true);
+            else if (name == "LICENSE_FONT")
+                licence = entry.DataStream!;
+        }
+        using var file = File.Create(Path.Combine(fonts, "LICENSE_FONT"));
+        licence.CopyTo(file);
+    }
+}

@@ -10,22 +10,24 @@ public sealed class SpriteLibrary
     readonly Dictionary<string, SpriteAtlas> atlases;
     readonly Dictionary<string, EffectStrip> strips;
 
-    internal SpriteLibrary(List<TexturePage> pages, Dictionary<string, Sprite> sprites,
-        Dictionary<string, SpriteAtlas> atlases, Dictionary<string, EffectStrip> strips)
+    public SpriteLibrary(IReadOnlyList<TexturePage> pages, IReadOnlyList<Sprite> sprites, IReadOnlyList<SpriteAtlas> atlases, IReadOnlyList<EffectStrip> strips)
     {
         Pages = pages;
-        this.sprites = sprites;
-        this.atlases = atlases;
-        this.strips = strips;
+        Sprites = sprites;
+        this.sprites = new Dictionary<string, Sprite>(sprites.Count);
+        foreach (var sprite in sprites)
+            this.sprites.Add(sprite.Name, sprite);
+        this.atlases = atlases.ToDictionary(a => a.Name);
+        this.strips = strips.ToDictionary(s => s.Name);
     }
 
     public IReadOnlyList<TexturePage> Pages { get; }
-    public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
+    public IReadOnlyList<Sprite> Sprites { get; }
     public IReadOnlyCollection<SpriteAtlas> Atlases => atlases.Values;
     public IReadOnlyCollection<EffectStrip> Strips => strips.Values;
 
     /// <summary>Reads the pictures' folder of the built content; the pages' pixels stay on disk.</summary>
-    public static SpriteLibrary Read(string folder) => new SpriteIndexReader(folder).Read();
+    public static SpriteLibrary Read(string folder) => SpriteIndex.Read(folder);
 
     public Sprite? Find(string name) => sprites.GetValueOrDefault(name);
 
@@ -35,16 +37,9 @@ public sealed class SpriteLibrary
 }
 
 /// <summary>A family of pictures. The same sprite may stand in several, under several names.</summary>
-public sealed class SpriteAtlas(string name)
+public sealed record SpriteAtlas(string Name, IReadOnlyDictionary<string, Sprite> Sprites)
 {
-    readonly Dictionary<string, Sprite> sprites = [];
-
-    public string Name { get; } = name;
-    public IReadOnlyDictionary<string, Sprite> Sprites => sprites;
-
-    public Sprite? Find(string name) => sprites.GetValueOrDefault(name);
-
-    internal void Add(string name, Sprite sprite) => sprites.Add(name, sprite);
+    public Sprite? Find(string name) => Sprites.GetValueOrDefault(name);
 }
 
 /// <summary>

@@ -6,8 +6,7 @@ namespace LanternMarch.Content;
 sealed record EffectSource(SvgFile File)
 {
     public string Name => File.Name;
-    public string FirstFrame => $"fx/{Name}/0";
-    public int Frames => (int)MathF.Round(File.Size.X / FrameWidth);
+    public IEnumerable<string> FrameNames => Enumerable.Range(0, (int)MathF.Round(File.Size.X / FrameWidth)).Select(i => $"fx/{Name}/{i}");
     public float FramesPerSecond => Number("fps");
     public bool Loops => Number("loop") == 1;
     public bool Under => File.Data("layer") == "under";
@@ -23,10 +22,10 @@ sealed record EffectSource(SvgFile File)
     public IEnumerable<Picture> Pictures()
     {
         var pivot = File.Numbers("pivot");
-        for (var i = 0; i < Frames; i++)
+        foreach (var (i, name) in FrameNames.Index())
         {
             var art = Markup.At(-i * FrameWidth, 0, 1, File.Cut(File[$"f{i}"]));
-            yield return new Picture($"fx/{Name}/{i}", "effects", art, new Vector2(FrameWidth, File.Size.Y), Density) { Pivot = new Vector2(pivot[0], pivot[1]) };
+            yield return new Picture(name, "effects", art, new Vector2(FrameWidth, File.Size.Y), Density) { Pivot = new Vector2(pivot[0], pivot[1]) };
         }
     }
 }

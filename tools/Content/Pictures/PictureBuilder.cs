@@ -21,11 +21,11 @@ static class PictureBuilder
         var list = PictureList.Of(sources);
         var rasters = new RasterCache(@out + ".cache/pictures").DrawAll(list.Pictures);
         var pages = PageSet.Of(list.Pictures, rasters);
-        var index = Index.Write(list, rasters, pages, new AtlasList(Path.Combine(sources, "atlases.txt")));
+        var library = LibraryBuilder.Build(list, rasters, pages, new AtlasList(Path.Combine(sources, "atlases.txt")), target);
         foreach (var old in Directory.GetFiles(target))
             File.Delete(old);
         pages.Write(target);
-        File.WriteAllText(Path.Combine(target, "index.txt"), index);
+        SpriteIndex.Write(library, target);
         File.WriteAllText(stamp, state);
         Console.WriteLine($"pictures: {list.Pictures.Count} on {pages.Pages.Count} pages, {pages.Pages.Sum(p => p.Page.Width * p.Page.Height * 4L) / 1e6:0} MB");
     }

@@ -1,7 +1,7 @@
 namespace LanternMarch.Content;
 
 /// <summary>Everything that the sources give to draw, always in the same order.</summary>
-sealed record PictureList(IReadOnlyList<Picture> Pictures, IReadOnlyList<EffectSource> Strips)
+sealed record PictureList(IReadOnlyList<Picture> Pictures, IReadOnlyList<EffectSource> Effects)
 {
     public static PictureList Of(string sources)
     {

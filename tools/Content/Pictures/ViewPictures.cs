@@ -14,7 +14,7 @@ static class ViewPictures
     static readonly (string Layer, float Rate)[] Rates = [("sky", 0), ("far", .12f), ("middle", .4f), ("ground", 1), ("front", 1.35f)];
     static readonly (string Place, string Variant, float Middle)[] Places =
     [
-        ("dosan", "moon", 900), ("hanbing", "snow", 910), ("gumsu", "green", 900), ("hwatang", "embers", 930), ("pungdo", "storm", 870), ("duel", "", 640), ("dungeon", "", 930),
+        ("dosan", "moon", 870), ("hanbing", "snow", 910), ("gumsu", "green", 900), ("hwatang", "embers", 930), ("pungdo", "storm", 840), ("duel", "", 640), ("dungeon", "", 930),
     ];
 
     public static IEnumerable<Picture> All(string folder) => Places.AsParallel().AsOrdered().SelectMany(p => Of(folder, p.Place, p.Variant, p.Middle));

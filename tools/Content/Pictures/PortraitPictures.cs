@@ -23,13 +23,14 @@ static class PortraitPictures
     static IEnumerable<Picture> Of(Doll doll)
     {
         var accent = doll.Data["accent"];
-        var bust = Art(doll.Parts.Where(p => !BelowBust.Any(p.Id.StartsWith)));
+        var bust = doll.Parts.Where(p => !BelowBust.Any(p.Id.StartsWith)).ToList();
+        var (head, free) = (Art(bust), Art(bust.Where(p => !p.Id.StartsWith("wing"))));
         var face = SvgFile.ParseNumbers(doll.Data["face"]);
-        string Head(float x, float y, float radius) => At(x - face[0] * radius / face[2], y - face[1] * radius / face[2], radius / face[2], bust);
+        string Laid(string art, float x, float y, float radius) => At(x - face[0] * radius / face[2], y - face[1] * radius / face[2], radius / face[2], art);
 
-        yield return new Picture($"face/{doll.Name}", Group, Face(accent, Head(48, 48, 46)), new Vector2(96), Density);
-        yield return new Picture($"bust/{doll.Name}", Group, Clipped("M-60-60H156V96H-60Z", Head(48, 50, 48)), new Vector2(96), Density) { Room = 60 };
-        yield return new Picture($"duel/{doll.Name}", Group, Duel(accent, Head(52, 62, 46)), new Vector2(104, 128), Density);
+        yield return new Picture($"face/{doll.Name}", Group, Face(accent, Laid(head, 48, 48, 46)), new Vector2(96), Density);
+        yield return new Picture($"bust/{doll.Name}", Group, Clipped("M-60-60H156V96H-60Z", Laid(free, 48, 50, 48)), new Vector2(96), Density) { Room = 60 };
+        yield return new Picture($"duel/{doll.Name}", Group, Duel(accent, Laid(head, 52, 62, 46)), new Vector2(104, 128), Density);
         yield return new Picture($"pack/{doll.Name}", Group, Pack(accent, Art(doll.Parts)), new Vector2(200), Density);
     }
 

@@ -29,7 +29,7 @@ public sealed class SpriteLibraryTests : IDisposable
 
         var read = SpriteLibrary.Read(folder);
 
-        Assert.Equal([page], read.Pages);
+        Assert.Equal([(0, page.File, 256, 128)], read.Pages.Select(p => (p.Index, p.File, p.Width, p.Height)));
         Assert.Equal(sprites.Select(AllOf), read.Sprites.Select(AllOf));
         Assert.Same(read.Find("ui/window"), read.Atlas("Items")!.Find("box"));
         Assert.Same(read.Find("ui/window"), read.Atlas("Items")!.Find("icon_back"));
@@ -41,7 +41,7 @@ public sealed class SpriteLibraryTests : IDisposable
         Assert.Equal((24f, true, false, 100f), (hit.FramesPerSecond, hit.Loops, hit.Under, hit.FigureHeight));
     }
 
-    static object AllOf(Sprite s) => (s.Name, s.Page, s.Source, s.Size, s.TrimOffset, s.TrimSize, s.Pivot, s.Slice);
+    static object AllOf(Sprite s) => (s.Name, s.Page.Index, s.Source, s.Size, s.TrimOffset, s.TrimSize, s.Pivot, s.Slice);
 
     [Fact]
     public void A_page_that_does_not_fit_the_index_is_refused()

@@ -19,17 +19,14 @@ sealed class AtlasList(string file)
                 continue;
             if (line[0] != ' ')
                 atlases.Add(new Atlas(line.Trim(), []));
-            else if (!Add(atlases[^1].Sprites, line, pictures))
-                throw new InvalidDataException($"{Path.GetFileName(file)}, line {number + 1}: \"{line.Trim()}\" finds no picture, or a name is taken.");
+            else if (atlases.Count == 0 || line.Split('=', StringSplitOptions.TrimEntries) is not [var name, var picture] || !Add(atlases[^1].Sprites, name, picture, pictures))
+                throw new InvalidDataException($"{Path.GetFileName(file)}, line {number + 1}: \"{line.Trim()}\" finds no picture, or its name is taken.");
         }
         return atlases;
     }
 
-    static bool Add(Dictionary<string, string> sprites, string line, IReadOnlyCollection<string> pictures)
+    static bool Add(Dictionary<string, string> sprites, string name, string picture, IReadOnlyCollection<string> pictures)
     {
-        var (name, picture) = line.Split('=', StringSplitOptions.TrimEntries) is [var l, var r] ? (l, r) : throw new FormatException(line);
-        if (!picture.Contains('*'))
-            return pictures.Contains(picture) && sprites.TryAdd(name, picture);
         var pattern = new Regex($"^{Regex.Escape(picture).Replace(@"\*", "([^/]+)")}$");
         var found = pictures.Select(p => pattern.Match(p)).Where(m => m.Success).ToList();
         return found.Count > 0 && found.All(m => sprites.TryAdd(name.Replace("*", m.Groups[1].Value), m.Value));

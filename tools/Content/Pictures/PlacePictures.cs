@@ -15,8 +15,11 @@ static class PlacePictures
 
     static Picture Layer(SvgFile file)
     {
-        var (place, layer) = file.Name.Split('_') is [var p, var l, ..] ? (p, l) : throw new InvalidDataException($"{file.Name}.svg: name it place_layer.");
-        return new Picture($"place/{file.Name}", "place_" + place, file.All(), file.Size, DensityOf(layer))
+        if (file.Name.Split('_') is not [var place, var layer, .. var variant])
+            throw new InvalidDataException($"{file.Name}.svg: name it place_layer or place_layer_variant.");
+        // A variant has a page of its own, so that the others needn't be loaded.
+        var group = string.Join('_', ["place", place, .. variant]);
+        return new Picture($"place/{file.Name}", group, file.All(), file.Size, DensityOf(layer))
         {
             Edge = layer == "air" ? Edge.TiledBothWays : file.Size.X > ScreenWidth ? Edge.TiledAcross : Edge.Stretched,
             Bottom = layer is "sky" or "flash" or "far" ? Horizon : null,

@@ -24,21 +24,23 @@ static class Typeface
 
     static void Fetch(string cache)
     {
+        var npm = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
+        var pack = new ProcessStartInfo(npm, ["pack", "--silent", "--ignore-scripts", Package])
+        {
+            WorkingDirectory = cache,
+            RedirectStandardOutput = true,
+        };
         try
         {
-            using var npm = Process.Start(new ProcessStartInfo(OperatingSystem.IsWindows() ? "npm.cmd" : "npm", ["pack", "--silent", "--ignore-scripts", Package])
-            {
-                WorkingDirectory = cache,
-                RedirectStandardOutput = true,
-            })!;
-            npm.StandardOutput.ReadToEnd();
-            npm.WaitForExit();
-            if (npm.ExitCode != 0)
-                throw new InvalidOperationException($"npm could not fetch the typeface {Package} (code {npm.ExitCode}). Is there a way to its registry?");
+            using var running = Process.Start(pack)!;
+            running.StandardOutput.ReadToEnd();
+            running.WaitForExit();
+            if (running.ExitCode != 0)
+                throw new InvalidOperationException($"npm could not fetch the typeface {Package}. Is there a way to its registry?");
         }
         catch (Win32Exception)
         {
-            throw new InvalidOperationException($"The typeface comes as the npm package {Package}, and npm is missing: install Node.js, then build again.");
+            throw new InvalidOperationException($"The typeface comes as {Package}, and npm is missing: install Node.js, then build again.");
         }
     }
 

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace LanternMarch.Engine;
 
-/// <summary>A page's pixels on disk: width and height (4 bytes each, low byte first), then rows of red, green, blue, alpha, premultiplied.</summary>
+/// <summary>A page on disk: width and height (4 bytes each, low byte first), then its rows of premultiplied RGBA.</summary>
 public static class PageFile
 {
     const int HeaderSize = 8;
@@ -12,7 +12,8 @@ public static class PageFile
         using var file = File.OpenRead(page.File);
         Span<byte> header = stackalloc byte[HeaderSize];
         file.ReadExactly(header);
-        if (BinaryPrimitives.ReadInt32LittleEndian(header) != page.Width || BinaryPrimitives.ReadInt32LittleEndian(header[4..]) != page.Height)
+        var size = (BinaryPrimitives.ReadInt32LittleEndian(header), BinaryPrimitives.ReadInt32LittleEndian(header[4..]));
+        if (size != (page.Width, page.Height))
             throw new InvalidDataException($"{page.File} is not the page that the index tells of; build the content anew.");
         var pixels = GC.AllocateUninitializedArray<byte>(page.Width * page.Height * 4);
         file.ReadExactly(pixels);

@@ -10,7 +10,8 @@ public sealed class SpriteLibrary
     readonly Dictionary<string, SpriteAtlas> atlases;
     readonly Dictionary<string, EffectStrip> strips;
 
-    public SpriteLibrary(IReadOnlyList<TexturePage> pages, IReadOnlyList<Sprite> sprites, IReadOnlyList<SpriteAtlas> atlases, IReadOnlyList<EffectStrip> strips)
+    public SpriteLibrary(IReadOnlyList<TexturePage> pages, IReadOnlyList<Sprite> sprites,
+        IReadOnlyList<SpriteAtlas> atlases, IReadOnlyList<EffectStrip> strips)
     {
         Pages = pages;
         Sprites = sprites;
@@ -46,4 +47,5 @@ public sealed record SpriteAtlas(string Name, IReadOnlyDictionary<string, Sprite
 /// An effect as a row of pictures. Under: drawn beneath the figures. FigureHeight: drawn on a figure of
 /// this height at scale 1, on others in proportion; 0 where the size doesn't follow a figure.
 /// </summary>
-public sealed record EffectStrip(string Name, IReadOnlyList<Sprite> Frames, float FramesPerSecond, bool Loops, bool Under, float FigureHeight);
+public sealed record EffectStrip(
+    string Name, IReadOnlyList<Sprite> Frames, float FramesPerSecond, bool Loops, bool Under, float FigureHeight);

@@ -23,7 +23,8 @@ public sealed class AtlasListTests
     {
         var items = Assert.Single(Resolve("# all boxes\nItems\n    b_* = icon/box_*\n    back = ui/slot\n"));
 
-        Assert.Equal([("b_gift", "icon/box_gift"), ("b_gift_Open", "icon/box_gift_Open"), ("back", "ui/slot")], items.Sprites.Select(s => (s.Key, s.Value)));
+        (string, string)[] expected = [("b_gift", "icon/box_gift"), ("b_gift_Open", "icon/box_gift_Open"), ("back", "ui/slot")];
+        Assert.Equal(expected, items.Sprites.Select(s => (s.Key, s.Value)));
     }
 
     [Theory]

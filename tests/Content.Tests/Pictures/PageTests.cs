@@ -16,8 +16,10 @@ public sealed class PageTests
         }
 
         Assert.True(placed.Count > 80, $"only {placed.Count} found room");
-        Assert.All(placed, p => Assert.True(p.X >= 0 && p.Y >= 0 && p.X + p.W <= 300 && p.Y + p.H <= packer.Height && packer.Height <= 400));
-        Assert.DoesNotContain(placed, a => placed.Any(b => a != b && a.X < b.X + b.W && b.X < a.X + a.W && a.Y < b.Y + b.H && b.Y < a.Y + a.H));
+        Assert.True(packer.Height <= 400);
+        Assert.All(placed, p => Assert.True(p.X >= 0 && p.Y >= 0 && p.X + p.W <= 300 && p.Y + p.H <= packer.Height));
+        Assert.DoesNotContain(placed, a => placed.Any(b =>
+            a != b && a.X < b.X + b.W && b.X < a.X + a.W && a.Y < b.Y + b.H && b.Y < a.Y + a.H));
     }
 
     /// <summary>A picture of two rows, "ab" and "cd", with its margins.</summary>
@@ -31,8 +33,8 @@ public sealed class PageTests
         var page = new Page(6, 6);
         page.Place(new Raster(0, 0, 2, 2, [.. "abcd".SelectMany(c => Enumerable.Repeat((byte)c, 4))]), (Edge)edge);
 
-        var pixels = page.Draw();
+        var letters = page.Draw().Where((_, i) => i % 4 == 0).Select(b => b == 0 ? '.' : (char)b);
 
-        Assert.Equal(rows, Enumerable.Range(0, 6).Select(y => string.Concat(Enumerable.Range(0, 6).Select(x => pixels[(y * 6 + x) * 4] is 0 ? '.' : (char)pixels[(y * 6 + x) * 4]))));
+        Assert.Equal(rows, letters.Chunk(6).Select(row => new string(row)));
     }
 }

@@ -9,7 +9,8 @@ public sealed class SourcesTests
     static readonly string Sources = Path.Combine(Root(AppContext.BaseDirectory), "content", "pictures");
     static readonly Lazy<PictureList> All = new(() => PictureList.Of(Sources));
 
-    static string Root(string folder) => File.Exists(Path.Combine(folder, "LanternMarch.slnx")) ? folder : Root(Path.GetDirectoryName(folder)!);
+    static string Root(string folder) =>
+        File.Exists(Path.Combine(folder, "LanternMarch.slnx")) ? folder : Root(Path.GetDirectoryName(folder)!);
 
     [Fact]
     public void Every_atlas_finds_its_pictures_and_holds_the_names_that_code_asks_for()
@@ -20,15 +21,18 @@ public sealed class SourcesTests
 
         (string Atlas, string Names)[] wanted =
         [
-            ("UIWeapon", "DK0100 FA0603"), ("hunterFace", "witch bringer"), ("Items", "icon_back box_stage1 box_stage1_Open box_gift_Open"), ("WeaponBackground", "back_6"),
-            ("Emblem", "emblem_000 emblem_047"), ("SkillIcon", "skill_witch_1 skill_teamSpeed"), ("UIStage", "buff_stun theme_dosan"),
+            ("UIWeapon", "DK0100 FA0603"), ("hunterFace", "witch bringer"), ("WeaponBackground", "back_6"),
+            ("Emblem", "emblem_000 emblem_047"), ("Items", "icon_back box_stage1 box_stage1_Open box_gift_Open"),
+            ("SkillIcon", "skill_witch_1 skill_teamSpeed"), ("UIStage", "buff_stun theme_dosan"), ("pvp", "1st 2nd 3rd witch league_8"),
             ("UICommon", "jewel hellCoin teamCoin skullCoin stone stoneCw essence samReserve sam5x elite pvp dun dundrop expedit"),
-            ("themeSelect", "dosan hanbing gumsu hwatang pungdo"), ("pvp", "1st 2nd 3rd witch league_8"), ("passivePackIcons", "spd3x hideLv"),
-            ("hunterPackPortraits", "ronin"), ("shop", "jewel_6"), ("weaponSlot", "weapon_transcend_1 weapon_transcend_2 back_1 frame_6 line_3 case_4"),
-            ("challengeQuest", "quest_boss"), ("sacrifices", "sac_comb"), ("teamsettingBack", "dosan duel dungeon"), ("Event", "icon_01"),
+            ("themeSelect", "dosan hanbing gumsu hwatang pungdo"), ("passivePackIcons", "spd3x hideLv"),
+            ("hunterPackPortraits", "ronin"), ("shop", "jewel_6"),
+            ("weaponSlot", "weapon_transcend_1 weapon_transcend_2 back_1 frame_6 line_3 case_4"), ("challengeQuest", "quest_boss"),
+            ("sacrifices", "sac_comb"), ("teamsettingBack", "dosan duel dungeon"), ("Event", "icon_01"),
         ];
         Assert.Equal(wanted.Select(w => w.Atlas).Order(), atlases.Keys.Order());
-        Assert.Empty(wanted.SelectMany(w => w.Names.Split(' ').Where(n => !atlases[w.Atlas].ContainsKey(n)).Select(n => $"{w.Atlas}: {n}")));
+        foreach (var (atlas, expected) in wanted)
+            Assert.All(expected.Split(' '), name => Assert.Contains(name, atlases[atlas].Keys));
     }
 
     [Theory]
@@ -38,7 +42,8 @@ public sealed class SourcesTests
     {
         var doll = Doll.Read(Path.Combine(Sources, folder, name + ".svg"));
         var size = new SKImageInfo((int)doll.Canvas.X, (int)doll.Canvas.Y, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var whole = Rasteriser.Draw(new Picture("whole", "g", SvgFile.Read(Path.Combine(Sources, folder, name + ".svg")).All(), doll.Canvas, 1) { Edge = Edge.Stretched });
+        var drawn = SvgFile.Read(Path.Combine(Sources, folder, name + ".svg")).All();
+        var whole = Rasteriser.Draw(new Picture("whole", "g", drawn, doll.Canvas, 1) { Edge = Edge.Stretched });
         using var bitmap = new SKBitmap(size);
         using (var canvas = new SKCanvas(bitmap))
             foreach (var part in doll.Parts.Where(p => !p.Hidden))

@@ -24,8 +24,10 @@ public sealed class SpriteLibraryTests : IDisposable
             Slice = new Margins(32, 30, 28, 26),
         };
         Sprite[] sprites = [Picture("ui/window", 2), Picture("fx/hit/0", 4), Picture("fx/hit/1", 6)];
-        SpriteAtlas[] atlases = [new("Items", new Dictionary<string, Sprite> { ["box"] = sprites[0], ["icon_back"] = sprites[0] }), new("Emblem", new Dictionary<string, Sprite>())];
-        SpriteIndex.Write(new SpriteLibrary([page], sprites, atlases, [new EffectStrip("hit", sprites[1..], 24, true, false, 100)]), folder);
+        var items = new SpriteAtlas("Items", new Dictionary<string, Sprite> { ["box"] = sprites[0], ["icon_back"] = sprites[0] });
+        var emblems = new SpriteAtlas("Emblem", new Dictionary<string, Sprite>());
+        var strip = new EffectStrip("hit", sprites[1..], 24, true, false, 100);
+        SpriteIndex.Write(new SpriteLibrary([page], sprites, [items, emblems], [strip]), folder);
 
         var read = SpriteLibrary.Read(folder);
 

@@ -7,6 +7,9 @@ namespace LanternMarch.Content;
 /// <summary>A figure drawn as a paper doll: rigid parts in drawing order, each hanging on another by a joint.</summary>
 sealed record Doll(string Name, Vector2 Canvas, IReadOnlyDictionary<string, string> Data, IReadOnlyList<DollPart> Parts)
 {
+    public static IEnumerable<Doll> ReadAll(string folder) =>
+        Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal).AsParallel().AsOrdered().Select(Read);
+
     public static Doll Read(string file)
     {
         var svg = XDocument.Load(file).Root!;

@@ -19,14 +19,17 @@ sealed class AtlasList(string file)
                 continue;
             if (line[0] != ' ')
                 atlases.Add(new Atlas(line.Trim(), []));
-            else if (atlases.Count == 0 || line.Split('=', StringSplitOptions.TrimEntries) is not [var name, var picture] || !Add(atlases[^1].Sprites, name, picture, pictures))
-                throw new InvalidDataException($"{Path.GetFileName(file)}, line {number + 1}: \"{line.Trim()}\" finds no picture, or its name is taken.");
+            else if (atlases.Count == 0 || !Add(atlases[^1].Sprites, line.Split('=', StringSplitOptions.TrimEntries), pictures))
+                throw new InvalidDataException(
+                    $"{Path.GetFileName(file)}, line {number + 1}: \"{line.Trim()}\" finds no picture, or its name is taken.");
         }
         return atlases;
     }
 
-    static bool Add(Dictionary<string, string> sprites, string name, string picture, IReadOnlyCollection<string> pictures)
+    static bool Add(Dictionary<string, string> sprites, string[] assignment, IReadOnlyCollection<string> pictures)
     {
+        if (assignment is not [var name, var picture])
+            return false;
         var pattern = new Regex($"^{Regex.Escape(picture).Replace(@"\*", "([^/]+)")}$");
         var found = pictures.Select(p => pattern.Match(p)).Where(m => m.Success).ToList();
         return found.Count > 0 && found.All(m => sprites.TryAdd(name.Replace("*", m.Groups[1].Value), m.Value));

@@ -10,19 +10,16 @@ static class DollPictures
 
     /// <summary>Hunters stand on the field at 0.55 of their canvas and twice as large in their own screen; this serves both.</summary>
     const float HunterDensity = 1.25f;
-    const float MonsterDensity = 1;
-    const float TalkerDensity = 1;
 
     public static IEnumerable<Picture> All(string sources) =>
         Parts(Path.Combine(sources, "hunters"), "field", HunterDensity)
-            .Concat(Parts(Path.Combine(sources, "monsters"), "field", MonsterDensity))
-            .Concat(Parts(Path.Combine(sources, "npcs"), "talkers", TalkerDensity));
+            .Concat(Parts(Path.Combine(sources, "monsters"), "field", 1))
+            .Concat(Parts(Path.Combine(sources, "npcs"), "talkers", 1));
 
     static IEnumerable<Picture> Parts(string folder, string group, float density) =>
-        Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal).AsParallel().AsOrdered()
-            .Select(Doll.Read).SelectMany(doll => doll.Parts.SelectMany(part => Parts(doll, part, group, density)));
+        Doll.ReadAll(folder).SelectMany(doll => doll.Parts.SelectMany(part => OpenAndClosed(doll, part, group, density)));
 
-    static IEnumerable<Picture> Parts(Doll doll, DollPart part, string group, float density)
+    static IEnumerable<Picture> OpenAndClosed(Doll doll, DollPart part, string group, float density)
     {
         var art = new XElement(part.Source);
         art.SetAttributeValue("display", null);

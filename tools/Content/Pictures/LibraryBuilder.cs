@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch.Content;
 
-/// <summary>Brings pictures, their places on the pages, and the names of the atlases together into the library that the game reads.</summary>
+/// <summary>Brings pictures, their places on the pages and the atlases' names together into the library that the game reads.</summary>
 static class LibraryBuilder
 {
     public static SpriteLibrary Build(PictureList list, IReadOnlyList<Raster> rasters, PageSet set, AtlasList atlases, string folder)
@@ -12,9 +12,11 @@ static class LibraryBuilder
         foreach (var (picture, raster) in list.Pictures.Zip(rasters))
             if (!sprites.TryAdd(picture.Name, SpriteOf(picture, raster, set, pages)))
                 throw new InvalidDataException($"Two pictures are named {picture.Name}.");
+        SpriteAtlas AtlasOf(AtlasList.Atlas a) => new(a.Name, a.Sprites.ToDictionary(s => s.Key, s => sprites[s.Value]));
+        EffectStrip StripOf(EffectPictures e) =>
+            new(e.Name, [.. e.FrameNames.Select(f => sprites[f])], e.FramesPerSecond, e.Loops, e.Under, e.FigureHeight);
         return new SpriteLibrary(pages, [.. sprites.Values],
-            [.. atlases.Resolve(sprites.Keys).Select(a => new SpriteAtlas(a.Name, a.Sprites.ToDictionary(s => s.Key, s => sprites[s.Value])))],
-            [.. list.Effects.Select(e => new EffectStrip(e.Name, [.. e.FrameNames.Select(f => sprites[f])], e.FramesPerSecond, e.Loops, e.Under, e.FigureHeight))]);
+            [.. atlases.Resolve(sprites.Keys).Select(AtlasOf)], [.. list.Effects.Select(StripOf)]);
     }
 
     static Sprite SpriteOf(Picture picture, Raster raster, PageSet set, List<TexturePage> pages)

@@ -5,19 +5,31 @@ namespace LanternMarch.Content;
 /// <summary>Small pieces of SVG for pictures that are put together from others.</summary>
 static class Markup
 {
-    public const string Ink = "#14121B", Night = "#241F31", Lantern = "#FFD27A", Gold = "#D9A441";
+    public const string Ink = "#14121B", Night = "#241F31", White = "#FFFFFF", Gold = "#D9A441";
 
-    public static string At(float x, float y, float scale, string art) => Invariant($"""<g transform="translate({x},{y}) scale({scale})">{art}</g>""");
+    public static string At(float x, float y, float scale, string art) =>
+        Invariant($"""<g transform="translate({x},{y}) scale({scale})">{art}</g>""");
+
+    public static string Fill(string path, string colour, float opacity = 1) =>
+        Invariant($"""<path d="{path}" fill="{colour}" opacity="{opacity}"/>""");
+
+    public static string Line(string path, string colour, float width) =>
+        Invariant($"""<path d="{path}" fill="none" stroke="{colour}" stroke-width="{width}" stroke-linejoin="round"/>""");
 
     /// <summary>Art within a shape; a picture has room for one.</summary>
-    public static string Clipped(string shape, string art) =>
-        $"""<clipPath id="within"><path d="{shape}"/></clipPath><g clip-path="url(#within)">{art}</g>""";
+    public static string Clipped(string path, string art) =>
+        $"""<clipPath id="within"><path d="{path}"/></clipPath><g clip-path="url(#within)">{art}</g>""";
+
+    public static string Circle(float x, float y, float radius) =>
+        Invariant($"M{x - radius} {y}a{radius} {radius} 0 0 1 {2 * radius} 0a{radius} {radius} 0 0 1 {-2 * radius} 0Z");
 
     /// <summary>The house shape: a plaque whose corners are bitten out.</summary>
     public static string Plaque(float x, float y, float width, float height, float bite)
     {
-        var (right, bottom, side, top) = (x + width, y + height, height - 2 * bite, width - 2 * bite);
-        return Invariant($"M{x + bite} {y}h{top}A{bite} {bite} 0 0 0 {right} {y + bite}v{side}A{bite} {bite} 0 0 0 {right - bite} {bottom}h{-top}A{bite} {bite} 0 0 0 {x} {bottom - bite}v{-side}A{bite} {bite} 0 0 0 {x + bite} {y}Z");
+        var (across, down) = (width - 2 * bite, height - 2 * bite);
+        string Bite(float toX, float toY) => Invariant($"a{bite} {bite} 0 0 0 {toX} {toY}");
+        return Invariant($"M{x + bite} {y}h{across}{Bite(bite, bite)}v{down}{Bite(-bite, bite)}")
+            + Invariant($"h{-across}{Bite(-bite, -bite)}v{-down}{Bite(bite, -bite)}Z");
     }
 
     /// <summary>The colour that lies between two, a share of the way from the first.</summary>

@@ -27,14 +27,16 @@ static class PictureBuilder
         pages.Write(target);
         SpriteIndex.Write(library, target);
         File.WriteAllText(stamp, state);
-        Console.WriteLine($"pictures: {list.Pictures.Count} on {pages.Pages.Count} pages, {pages.Pages.Sum(p => p.Page.Width * p.Page.Height * 4L) / 1e6:0} MB");
+        var megabytes = library.Pages.Sum(p => p.Width * p.Height * 4L) / 1e6;
+        Console.WriteLine($"pictures: {library.Sprites.Count} on {library.Pages.Count} pages, {megabytes:0} MB");
     }
 
     /// <summary>One text for all that the result depends on: every source's name and bytes, and this program.</summary>
     static string StateOf(string sources)
     {
         var files = Directory.GetFiles(sources, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-            .AsParallel().AsOrdered().Select(f => $"{Path.GetRelativePath(sources, f)} {Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(f)))}");
+            .AsParallel().AsOrdered()
+            .Select(f => Path.GetRelativePath(sources, f) + Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(f))));
         var all = $"{typeof(PictureBuilder).Assembly.ManifestModule.ModuleVersionId}\n{string.Join('\n', files)}";
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)));
     }

@@ -1,7 +1,7 @@
 namespace LanternMarch.Content;
 
 /// <summary>Everything that the sources give to draw, always in the same order.</summary>
-sealed record PictureList(IReadOnlyList<Picture> Pictures, IReadOnlyList<EffectSource> Effects)
+sealed record PictureList(IReadOnlyList<Picture> Pictures, IReadOnlyList<EffectPictures> Effects)
 {
     public static PictureList Of(string sources)
     {
@@ -11,10 +11,11 @@ sealed record PictureList(IReadOnlyList<Picture> Pictures, IReadOnlyList<EffectS
         [
             DollPictures.All(sources),
             WeaponPictures.All(Path.Combine(sources, "weapons")),
-            effects.SelectMany(e => e.Pictures()),
+            effects.SelectMany(e => e.Frames()),
             PlacePictures.All(Path.Combine(sources, "places")),
             KitPictures.All(kit),
             SlotPictures.All(kit),
+            JewelPictures.All(kit),
             IconPictures.All(Path.Combine(sources, "icons")),
             PortraitPictures.All(Path.Combine(sources, "hunters")),
             ViewPictures.All(Path.Combine(sources, "places")),

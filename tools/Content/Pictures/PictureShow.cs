@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace LanternMarch.Content;
@@ -13,15 +14,19 @@ static class PictureShow
         Directory.CreateDirectory(folder);
         var library = SpriteLibrary.Read(Path.Combine(@out, "pictures"));
         var pages = library.Pages.AsParallel().AsOrdered().Select(ToImage).ToArray();
-        Parallel.ForEach(pages.Zip(library.Pages), p => Save(p.First, Path.Combine(folder, $"page_{Path.GetFileNameWithoutExtension(p.Second.File)}.png")));
+        Parallel.ForEach(library.Pages, p =>
+            Save(pages[p.Index], Path.Combine(folder, $"page_{Path.GetFileNameWithoutExtension(p.File)}.png")));
         using var typeface = SKTypeface.FromFile(Path.Combine(@out, "fonts", "NanumGothic_400Regular.ttf"));
         foreach (var atlas in library.Atlases)
             using (var sheet = Sheet(atlas, pages, typeface))
                 Save(sheet, Path.Combine(folder, $"atlas_{atlas.Name}.png"));
     }
 
-    static SKImage ToImage(TexturePage page) =>
-        SKImage.FromPixelCopy(new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul), PageFile.ReadPixels(page));
+    static SKImage ToImage(TexturePage page)
+    {
+        var info = new SKImageInfo(page.Width, page.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return SKImage.FromPixelCopy(info, PageFile.ReadPixels(page));
+    }
 
     static SKImage Sheet(SpriteAtlas atlas, SKImage[] pages, SKTypeface typeface)
     {
@@ -43,9 +48,10 @@ static class PictureShow
     static void Draw(SKCanvas canvas, Sprite s, SKImage page, SKRect cell)
     {
         var scale = Math.Min(cell.Width / s.Size.X, cell.Height / s.Size.Y);
-        var corner = new SKPoint(cell.MidX - s.Size.X * scale / 2, cell.MidY - s.Size.Y * scale / 2);
-        var target = SKRect.Create(corner.X + s.TrimOffset.X * scale, corner.Y + s.TrimOffset.Y * scale, s.TrimSize.X * scale, s.TrimSize.Y * scale);
-        canvas.DrawImage(page, SKRect.Create(s.Source.X, s.Source.Y, s.Source.Width, s.Source.Height), target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var corner = new Vector2(cell.MidX, cell.MidY) + (s.TrimOffset - s.Size / 2) * scale;
+        var target = SKRect.Create(corner.X, corner.Y, s.TrimSize.X * scale, s.TrimSize.Y * scale);
+        var source = SKRect.Create(s.Source.X, s.Source.Y, s.Source.Width, s.Source.Height);
+        canvas.DrawImage(page, source, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     static void Save(SKImage image, string path)

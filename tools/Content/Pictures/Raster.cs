@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace LanternMarch.Content;
 
-/// <summary>A drawn picture: premultiplied RGBA. X and Y tell where its corner lies, seen from the whole picture's corner, in page pixels.</summary>
+/// <summary>A drawn picture, premultiplied RGBA. X and Y lead from the whole picture's corner to this one's, in page pixels.</summary>
 sealed record Raster(int X, int Y, int Width, int Height, byte[] Pixels)
 {
     const int HeaderSize = 16;

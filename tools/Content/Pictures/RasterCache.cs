@@ -9,7 +9,8 @@ sealed class RasterCache(string folder)
         Directory.CreateDirectory(folder);
         var keys = pictures.AsParallel().AsOrdered().Select(Rasteriser.KeyOf).ToArray();
         var rasters = keys.Zip(pictures).DistinctBy(p => p.First).AsParallel()
-            .Select(p => (Key: p.First, Raster: LoadOrDraw(p.Second, Path.Combine(folder, p.First)))).ToDictionary(p => p.Key, p => p.Raster);
+            .Select(p => (Key: p.First, Raster: LoadOrDraw(p.Second, Path.Combine(folder, p.First))))
+            .ToDictionary(p => p.Key, p => p.Raster);
         foreach (var old in Directory.GetFiles(folder).Where(f => !rasters.ContainsKey(Path.GetFileName(f))))
             File.Delete(old);
         return [.. keys.Select(k => rasters[k])];

@@ -1,9 +1,8 @@
-using System.Globalization;
-using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
 using SkiaSharp;
 using Svg.Skia;
+using static System.FormattableString;
 
 namespace LanternMarch.Content;
 
@@ -20,31 +19,34 @@ static class Rasteriser
     /// <summary>The same for two pictures that look the same.</summary>
     public static string KeyOf(Picture p)
     {
-        var recipe = string.Create(CultureInfo.InvariantCulture, $"{Renderer} {p.Size.X} {p.Size.Y} {p.Room} {p.Density} {p.Edge} {p.Bottom} {p.Art}");
+        var recipe = Invariant($"{Renderer} {p.Size.X} {p.Size.Y} {p.Bottom} {p.Room} {p.Density} {p.Edge} {p.Art}");
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(recipe)), 0, 16);
     }
 
     public static Raster Draw(Picture p)
     {
-        var room = new Vector2(p.Room);
-        var whole = new Vector2(p.Size.X, p.Bottom ?? p.Size.Y) + room * 2;
+        var (width, height) = (p.Size.X + p.Room * 2, (p.Bottom ?? p.Size.Y) + p.Room * 2);
         using var svg = new SKSvg();
-        using var drawing = svg.FromSvg(string.Create(CultureInfo.InvariantCulture,
-            $"""<svg xmlns="http://www.w3.org/2000/svg" width="{whole.X}" height="{whole.Y}" viewBox="{-p.Room} {-p.Room} {whole.X} {whole.Y}">{p.Art}</svg>"""));
-        if (drawing == null)
-            throw new InvalidDataException($"{p.Name}: the SVG can't be read.");
-        var info = new SKImageInfo((int)MathF.Ceiling(whole.X * p.Density), (int)MathF.Ceiling(whole.Y * p.Density), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var drawing = svg.FromSvg(Invariant($"""
+            <svg xmlns="http://www.w3.org/2000/svg" width="{width}" height="{height}" viewBox="{-p.Room} {-p.Room} {width} {height}">
+            {p.Art}
+            </svg>
+            """)) ?? throw new InvalidDataException($"{p.Name}: the SVG can't be read.");
+
+        var info = new SKImageInfo(Pixels(width, p), Pixels(height, p), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(p.Density);
         canvas.DrawPicture(drawing);
         canvas.Flush();
-        var corner = (int)(p.Room * p.Density);
-        return Cut(bitmap.GetPixelSpan(), info, Frame(bitmap.GetPixelSpan(), info, p.Edge), corner);
+        var pixels = bitmap.GetPixelSpan();
+        return Cut(pixels, info, Frame(pixels, info, p.Edge), corner: Pixels(p.Room, p));
     }
 
-    /// <summary>What is kept: everything, the full width, or what shows and a clear pixel around it, which softens the edges of turned parts.</summary>
+    static int Pixels(float length, Picture p) => (int)MathF.Ceiling(length * p.Density);
+
+    /// <summary>What is kept: all, the full width, or what shows. A clear pixel around it softens the edges of turned parts.</summary>
     static SKRectI Frame(ReadOnlySpan<byte> pixels, SKImageInfo info, Edge edge)
     {
         if (edge is Edge.Stretched or Edge.TiledBothWays)

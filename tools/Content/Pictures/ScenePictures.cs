@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using static LanternMarch.Content.SvgFile;
 
 namespace LanternMarch.Content;
 
@@ -30,7 +31,8 @@ static class ScenePictures
         bool Moves(XElement e) => moving.Any(IdOf(e).StartsWith);
         var runs = new List<List<XElement>>();
         // A group that only holds moving pieces together gives way to them.
-        foreach (var e in scene.Root.Elements().Where(e => IdOf(e) != "" && e.Name.LocalName == "g").SelectMany(e => e.Elements().Any(Moves) ? e.Elements() : [e]))
+        var layers = scene.Root.Elements().Where(e => e.Name.LocalName == "g");
+        foreach (var e in layers.SelectMany(e => e.Elements().Any(Moves) ? e.Elements() : [e]))
         {
             if (runs.Count == 0 || Moves(e) || Moves(runs[^1][0]))
                 runs.Add([]);
@@ -38,6 +40,4 @@ static class ScenePictures
         }
         return runs;
     }
-
-    static string IdOf(XElement e) => e.Attribute("id")?.Value ?? "";
 }

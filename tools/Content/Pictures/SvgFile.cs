@@ -16,7 +16,7 @@ sealed partial class SvgFile
         Name = Path.GetFileNameWithoutExtension(path);
         Root = XDocument.Load(path).Root!;
         Size = new Vector2(Number("width"), Number("height"));
-        byId = Root.Descendants().Where(e => e.Attribute("id") != null).DistinctBy(e => e.Attribute("id")!.Value).ToDictionary(e => e.Attribute("id")!.Value);
+        byId = Root.Descendants().Where(e => IdOf(e) != "").DistinctBy(IdOf).ToDictionary(IdOf);
     }
 
     public string Name { get; }
@@ -25,14 +25,19 @@ sealed partial class SvgFile
 
     public static SvgFile Read(string path) => new(path);
 
-    public static IEnumerable<SvgFile> ReadAll(string folder, string pattern = "*.svg") =>
-        Directory.GetFiles(folder, pattern).Order(StringComparer.Ordinal).Select(Read);
+    public static IEnumerable<SvgFile> ReadAll(string folder) =>
+        Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal).AsParallel().AsOrdered().Select(Read);
+
+    public static string IdOf(XElement e) => e.Attribute("id")?.Value ?? "";
 
     public XElement this[string id] => byId[id];
 
     public string? Data(string name) => Root.Attribute("data-" + name)?.Value;
 
-    public float[] Numbers(string name) => ParseNumbers(Data(name) ?? throw new InvalidDataException($"{Name}.svg: data-{name} is missing."));
+    public float[] Numbers(string name) =>
+        ParseNumbers(Data(name) ?? throw new InvalidDataException($"{Name}.svg: data-{name} is missing."));
+
+    public Vector2 Point(string name) => new(Numbers(name));
 
     public static float[] ParseNumbers(string list) => [.. list.Split(',').Select(t => float.Parse(t, CultureInfo.InvariantCulture))];
 
@@ -47,7 +52,7 @@ sealed partial class SvgFile
         var markup = new StringBuilder();
         foreach (var e in elements)
             markup.Append(e.ToString(SaveOptions.DisableFormatting));
-        var inside = new HashSet<string>(elements.SelectMany(e => e.DescendantsAndSelf()).Select(e => e.Attribute("id")?.Value ?? ""));
+        var inside = new HashSet<string>(elements.SelectMany(e => e.DescendantsAndSelf()).Select(IdOf));
         foreach (var id in Reference().Matches(markup.ToString()).Select(m => m.Groups[1].Value).Distinct())
             if (!inside.Contains(id))
                 markup.Insert(0, Cut(byId[id]));

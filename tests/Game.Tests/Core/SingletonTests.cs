@@ -1,4 +1,4 @@
-namespace LanternMarch.Tests.Core;
+namespace LanternMarch.Game.Tests.Core;
 
 public class SingletonTests : TestWorld
 {
@@ -7,7 +7,7 @@ public class SingletonTests : TestWorld
     {
         World.Scenes.Register("next", () => { });
         var (kept, keptToo, scene) = (Keeper.In, Loose.In, Local.In);
-        Assert.Equal(["Tests.Core.SingletonTests+Keeper", "Tests.Core.SingletonTests+Loose", "Local"], World.Scenes.Objects.Select(o => o.Name));
+        Assert.Equal(["Game.Tests.Core.SingletonTests+Keeper", "Game.Tests.Core.SingletonTests+Loose", "Local"], World.Scenes.Objects.Select(o => o.Name));
 
         World.Scenes.Load("next");
         Play();

@@ -96,8 +96,8 @@ public class StaticFieldTests
             .Select(item => FindFault(item.GetType(), item, above)).FirstOrDefault(fault => fault != null);
 
     static bool IsPlain(Type type) =>
-        type.IsPrimitive || type.IsEnum || type.IsPointer || type == typeof(string) || type == typeof(decimal) || type == typeof(DateTime) ||
-        typeof(MemberInfo).IsAssignableFrom(type) || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(WorldLocal<>);
+        type.IsPrimitive || type.IsEnum || type.IsPointer || type == typeof(string) || type == typeof(decimal) ||
+        type == typeof(DateTime) || typeof(MemberInfo).IsAssignableFrom(type) || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(WorldLocal<>);
 
     static class Samples
     {

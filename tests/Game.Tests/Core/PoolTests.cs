@@ -32,7 +32,8 @@ public class PoolTests : TestWorld
         coins[0].Find<IPoolObject>()!.Recycle();
         coins[0].Find<IPoolObject>()!.Recycle();
         Assert.True(coins[0] is { IsActive: false } && coins[0].Parent == pools.Object);
-        Assert.Equal(["coin3!", "coin1!", "coin4!"], new[] { pools.Pop("coin"), pools.Pop("coin"), pools.Pop("coin") }.Select(c => c!.Name));
+        coins = [pools.Pop("coin")!, pools.Pop("coin")!, pools.Pop("coin")!];
+        Assert.Equal(["coin3!", "coin1!", "coin4!"], coins.Select(c => c.Name));
     }
 
     [Fact]

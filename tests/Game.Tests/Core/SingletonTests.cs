@@ -7,7 +7,9 @@ public class SingletonTests : TestWorld
     {
         World.Scenes.Register("next", () => { });
         var (kept, keptToo, scene) = (Keeper.In, Loose.In, Local.In);
-        Assert.Equal(["Game.Tests.Core.SingletonTests+Keeper", "Game.Tests.Core.SingletonTests+Loose", "Local"], World.Scenes.Objects.Select(o => o.Name));
+        Assert.Equal(
+            ["Game.Tests.Core.SingletonTests+Keeper", "Game.Tests.Core.SingletonTests+Loose", "Local"],
+            World.Scenes.Objects.Select(o => o.Name));
 
         World.Scenes.Load("next");
         Play();
@@ -20,7 +22,9 @@ public class SingletonTests : TestWorld
     public void Placed_managers_are_found_and_only_the_single_kind_outlives_its_scene()
     {
         World.Scenes.Register("next", () => { });
-        var (keeper, loose, local) = (new SceneObject("a").Add<Keeper>(), new SceneObject("b").Add<Loose>(), new SceneObject("c").Add<Local>());
+        var keeper = new SceneObject("a").Add<Keeper>();
+        var loose = new SceneObject("b").Add<Loose>();
+        var local = new SceneObject("c").Add<Local>();
         Assert.Same(keeper, Keeper.In);
         Assert.Same(loose, Loose.In);
         Assert.Same(local, Local.In);

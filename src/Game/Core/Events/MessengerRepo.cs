@@ -13,8 +13,10 @@ public sealed class MessengerRepo
 
     public Messenger<TEventType> Get<TEventType>() where TEventType : struct, Enum
     {
-        if (!messengers.TryGetValue(typeof(TEventType), out var known)) messengers[typeof(TEventType)] = known = new Messenger<TEventType>();
-        return (Messenger<TEventType>)known;
+        if (messengers.TryGetValue(typeof(TEventType), out var known)) return (Messenger<TEventType>)known;
+        var made = new Messenger<TEventType>();
+        messengers[typeof(TEventType)] = made;
+        return made;
     }
 
     public bool RemoveMessenger<TEventType>() where TEventType : struct, Enum => messengers.Remove(typeof(TEventType));

@@ -26,8 +26,11 @@ public sealed partial class SeqProc
         (isDone, isRunning, param) = (false, false, null);
     }
 
-    public void AddProc(string procName, ProcCall? proc, float progressWeight) => sequence.Add(new ProcInfo(procName, proc, progressWeight));
-    public void AddCort(string procName, ProcCoroutine? proc, float progressWeight) => sequence.Add(new ProcInfo(procName, proc, progressWeight));
+    public void AddProc(string procName, ProcCall? proc, float progressWeight) =>
+        sequence.Add(new ProcInfo(procName, proc, progressWeight));
+
+    public void AddCort(string procName, ProcCoroutine? proc, float progressWeight) =>
+        sequence.Add(new ProcInfo(procName, proc, progressWeight));
 
     public string GetProcName(int step) => PrimTools.HasIndex(sequence, step) ? sequence[step].procName : "";
 

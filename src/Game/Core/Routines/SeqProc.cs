@@ -16,14 +16,16 @@ public sealed partial class SeqProc : Component, ISeqProc, ILoggable
     Action<SeqProc>? _onUpdate;
     Action? _onEnd;
 
-    public SeqProc() => procCoroutine = new SafeCoroutine(this);
+    public SeqProc()
+    {
+        procCoroutine = new SafeCoroutine(this);
+        isRunning = false;
+    }
 
     public bool isRunning { get => Enabled; set => Enabled = value; }
     public bool isDone { get; set; }
     public float elapsedSec => (float)(Time.RealNow - timeStarted);
     public float elapsedSecProc => (float)(Time.RealNow - timeStartedProc);
-
-    protected override void Awake() => Enabled = false;
 
     /// <summary>Begins in the next frame. Either callback may be left out: one for every frame and the end, one for the end.</summary>
     public void Play(Action<SeqProc>? onUpdate = null, Action? onEnd = null)

@@ -48,7 +48,8 @@ public static partial class ExtentionMethod
     {
         var type = component.GetType();
         if (type != source.GetType()) return;
-        foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        foreach (var field in type.GetFields(own))
             field.SetValue(component, field.GetValue(source));
     }
 }

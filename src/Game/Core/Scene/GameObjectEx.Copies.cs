@@ -19,9 +19,13 @@ public static partial class GameObjectEx
 
     public static T? MakeInstance<T>(this Template template, SceneObject? parent = null) where T : class => template.Make(parent).Find<T>();
     public static T? MakeInstance<T>(this SceneObject template) where T : class => MakeInstance(template).Find<T>();
-    public static T? MakeInstance<T>(this SceneObject template, SceneObject? parent) where T : class => MakeInstance(template, parent).Find<T>();
 
-    public static SceneObject NewChild(this SceneObject parent, Template template) => WithLayerOf(parent, template.Make(parent, keepWorld: true));
+    public static T? MakeInstance<T>(this SceneObject template, SceneObject? parent) where T : class =>
+        MakeInstance(template, parent).Find<T>();
+
+    public static SceneObject NewChild(this SceneObject parent, Template template) =>
+        WithLayerOf(parent, template.Make(parent, keepWorld: true));
+
     public static SceneObject NewUIChild(this SceneObject parent, Template template) => WithLayerOf(parent, template.Make(parent));
 
     public static void Add3DChild(this SceneObject parent, SceneObject child) => Attach(parent, child, keepWorld: true);

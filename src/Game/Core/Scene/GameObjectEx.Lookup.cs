@@ -21,7 +21,9 @@ public static partial class GameObjectEx
 
     public static T? GetAdd<T>(this SceneObject obj, string childPath) where T : Component, new() => obj.FindChild(childPath)?.GetAdd<T>();
     public static T GetAdd<T>(this Component component) where T : Component, new() => component.Object.GetAdd<T>();
-    public static T? GetAdd<T>(this Component component, string childPath) where T : Component, new() => component.Object.GetAdd<T>(childPath);
+
+    public static T? GetAdd<T>(this Component component, string childPath) where T : Component, new() =>
+        component.Object.GetAdd<T>(childPath);
 
     /// <summary>From the child that <see cref="FindDeepChild"/> gives; missing ones are not logged.</summary>
     public static T? GetDeep<T>(this SceneObject obj, string name) where T : class => obj.FindDeepChild(name)?.Find<T>();
@@ -62,7 +64,9 @@ public static partial class GameObjectEx
     }
 
     /// <summary>Sets the field that is named like the component's object, in letters of either case.</summary>
-    public static void BindObjFieldToComponent<T, K>(T obj, K component) where T : class where K : Component =>
-        obj.GetType().GetField(component.Object.Name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.IgnoreCase)
-            ?.SetValue(obj, component);
+    public static void BindObjFieldToComponent<T, K>(T obj, K component) where T : class where K : Component
+    {
+        const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.IgnoreCase;
+        obj.GetType().GetField(component.Object.Name, any)?.SetValue(obj, component);
+    }
 }

@@ -4,6 +4,8 @@ using System.Collections.Frozen;
 using System.Collections.Immutable;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace LanternMarch.Game.Tests;
 
@@ -25,6 +27,8 @@ public class StaticFieldTests
         ["FontFile.files"] = "typefaces are read once and are the same for every game",
         ["TableMan.In"] = "tables are read once and are the same for every game",
         ["Registered.info"] = "the short way to one of these tables",
+        ["TextFilterMan.made"] = "made from these tables alone",
+        ["AppSettings.read"] = "what is fixed for a build, read once",
     }.ToFrozenDictionary();
 
     [Fact]
@@ -95,9 +99,11 @@ public class StaticFieldTests
         (collection as IEnumerable ?? Array.Empty<object>()).Cast<object>()
             .Select(item => FindFault(item.GetType(), item, above)).FirstOrDefault(fault => fault != null);
 
+    // What says how to write JSON is locked by its first use.
     static bool IsPlain(Type type) =>
         type.IsPrimitive || type.IsEnum || type.IsPointer || type == typeof(string) || type == typeof(decimal) ||
-        type == typeof(DateTime) || typeof(MemberInfo).IsAssignableFrom(type) || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(WorldLocal<>);
+        type == typeof(DateTime) || typeof(MemberInfo).IsAssignableFrom(type) || typeof(JsonTypeInfo).IsAssignableFrom(type) ||
+        type == typeof(JsonSerializerOptions) || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(WorldLocal<>);
 
     static class Samples
     {

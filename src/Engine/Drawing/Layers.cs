@@ -1,3 +1,6 @@
+using System.Collections.Frozen;
+using System.Collections.Immutable;
+
 namespace LanternMarch.Engine;
 
 /// <summary>The sorting layers by name, the rearmost first. Within a layer the order decides, then the place in the tree.</summary>
@@ -5,10 +8,10 @@ public static class Layers
 {
     public const string Default = "Default";
 
-    public static IReadOnlyList<string> Names { get; } =
+    public static ImmutableArray<string> Names { get; } =
         [Default, .. Ten("Object"), .. Ten("Effect"), .. Ten("UI")];
 
-    static readonly Dictionary<string, int> places = Names.Select((name, place) => (name, place)).ToDictionary(l => l.name, l => l.place);
+    static readonly FrozenDictionary<string, int> places = Names.Select((name, place) => (name, place)).ToFrozenDictionary(l => l.name, l => l.place);
 
     /// <summary>The layer's place in the list; that of the default layer for a name that isn't there.</summary>
     public static int Find(string name) => places.GetValueOrDefault(name);

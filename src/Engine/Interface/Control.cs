@@ -31,10 +31,11 @@ public abstract class Control : Component, IHearPress, IHearRelease, IHearHover
     bool interactable = true;
     bool isPressed, isHovered, isChosen;
     Routine? fading;
+    ControlColours colours = plain;
 
     /// <summary>What shows the state; the object's own picture if none is named.</summary>
     public Widget? Face { get; set; }
-    public ControlColours Colours { get; set; } = plain;
+    public ControlColours Colours { get => colours; set { colours = value; Refresh(atOnce: true); } }
     public ControlState State { get; private set; }
 
     public bool Interactable { get => interactable; set { interactable = value; Refresh(); } }

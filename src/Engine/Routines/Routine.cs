@@ -29,13 +29,15 @@ public sealed class Routine : Owned
     /// <summary>Came to its end; false if it was stopped or failed.</summary>
     public bool IsFinished { get; private set; }
 
+    /// <summary>Ended by an exception of its own, which is in the log; it can't go on.</summary>
+    public bool HasFailed { get; private set; }
+
     public void Stop() => Leave();
 
     /// <summary>Takes a stopped routine up again where it stood.</summary>
     public void GoOn()
     {
-        if (IsRunning || IsFinished || steps.Count == 0) return;
-        Begin();
+        if (!IsRunning && !IsFinished && !HasFailed) runner.Begin(this);
     }
 
     protected internal override void End() => Leave();
@@ -99,7 +101,7 @@ public sealed class Routine : Owned
     internal void Fail(Exception e)
     {
         Journal.Failed(e, host);
-        steps.Clear();
+        HasFailed = true;
         Leave();
     }
 

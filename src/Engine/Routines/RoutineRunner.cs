@@ -18,9 +18,15 @@ sealed class RoutineRunner
     internal Routine Start(Component host, IEnumerator<Wait> steps)
     {
         var routine = new Routine(this, host, steps);
+        Begin(routine);
+        return routine;
+    }
+
+    internal void Begin(Routine routine)
+    {
+        var host = routine.StartedBy!;
         if (host.Object.IsActive && !host.IsDestroyed) Guarded(routine, begin: true);
         else Journal.Error($"'{host.Object.Name}' is inactive, so its routine can't start: activate it first.", host.Object);
-        return routine;
     }
 
     internal void Add(Routine routine)

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Collections.Immutable;
 using StbTrueTypeSharp;
 using static StbTrueTypeSharp.StbTrueType;
 
@@ -10,7 +11,7 @@ public enum Weight { Regular, Bold, ExtraBold }
 sealed unsafe class FontFile
 {
     static readonly ConcurrentDictionary<string, Lazy<FontFile>> files = new();
-    static readonly string[] names = ["NanumGothic_400Regular", "NanumGothic_700Bold", "NanumGothic_800ExtraBold"];
+    static readonly ImmutableArray<string> names = ["NanumGothic_400Regular", "NanumGothic_700Bold", "NanumGothic_800ExtraBold"];
 
     readonly stbtt_fontinfo info;
     readonly float perEm;

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 
 namespace LanternMarch.Engine;
@@ -6,7 +7,7 @@ namespace LanternMarch.Engine;
 static class Mixing
 {
     // At a share of 1 each gives the target exactly.
-    static readonly Delegate[] towards =
+    static readonly ImmutableArray<Delegate> towards =
     [
         static (float a, float b, float t) => a * (1 - t) + b * t,
         static (Vector2 a, Vector2 b, float t) => a * (1 - t) + b * t,
@@ -14,7 +15,7 @@ static class Mixing
         static (Colour a, Colour b, float t) => t == 1 ? b : Colour.Lerp(a, b, t),
     ];
 
-    static readonly Delegate[] by =
+    static readonly ImmutableArray<Delegate> by =
     [
         static (float a, float b, float t) => a + b * t,
         static (Vector2 a, Vector2 b, float t) => a + b * t,

@@ -1,3 +1,6 @@
+using System.Collections.Frozen;
+using System.Collections.Immutable;
+
 namespace LanternMarch.UserData;
 
 /// <summary>What is true of the thirteen hunters in every game.</summary>
@@ -24,7 +27,7 @@ public partial class Hunters
         exorcist = "exorcist", voodooDoctor = "voodooDoctor", demonHunter = "demonHunter", witch = "witch", gumiho = "gumiho",
         barbarian = "barbarian", inquisitor = "inquisitor", ronin = "ronin", fallenAngel = "fallenAngel";
 
-    static readonly (string id, string code, Attr attr)[] facts =
+    static readonly ImmutableArray<(string id, string code, Attr attr)> facts =
     [
         (bringer, "BR", Attr.intro | Attr.init),
         (darkKnight, "DK", Attr.combat | Attr.intro | Attr.init),
@@ -41,12 +44,12 @@ public partial class Hunters
         (fallenAngel, "FA", Attr.combat | Attr.buyable),
     ];
 
-    static readonly Dictionary<string, string> codes = facts.ToDictionary(f => f.id, f => f.code);
+    static readonly FrozenDictionary<string, string> codes = facts.ToFrozenDictionary(f => f.id, f => f.code);
 
-    static readonly Dictionary<string, string>.AlternateLookup<ReadOnlySpan<char>> idsByCode =
-        facts.ToDictionary(f => f.code, f => f.id).GetAlternateLookup<ReadOnlySpan<char>>();
+    static readonly FrozenDictionary<string, string>.AlternateLookup<ReadOnlySpan<char>> idsByCode =
+        facts.ToFrozenDictionary(f => f.code, f => f.id).GetAlternateLookup<ReadOnlySpan<char>>();
 
-    public static IReadOnlyDictionary<string, Attr> attrs { get; } = facts.ToDictionary(f => f.id, f => f.attr);
+    public static IReadOnlyDictionary<string, Attr> attrs { get; } = facts.ToFrozenDictionary(f => f.id, f => f.attr);
 
     public static Attr GetAttr(string hunterId) => attrs.GetValueOrDefault(hunterId);
     public static bool CanCombat(string hunterId) => GetAttr(hunterId).HasFlag(Attr.combat);

@@ -103,6 +103,13 @@ public class RoutineTests : TestWorld
         Play(0.1);
         Assert.Equal(["others go on"], calls);
         Assert.Contains("(in 'Host')", Assert.Single(TakeErrors()));
+        Assert.True(failing is { HasFailed: true, IsFinished: false });
+
+        failing = host.StartRoutine(Fail());
+        failing.Stop();
+        failing.GoOn();
+        failing.GoOn();
+        Assert.Contains("broken", Assert.Single(TakeErrors()));
 
         static IEnumerator<Wait> Fail()
         {

@@ -1,6 +1,6 @@
 using Channel = LanternMarch.Log;
 
-namespace LanternMarch.Tests.Core;
+namespace LanternMarch.Game.Tests.Core;
 
 public class LoggingTests : TestWorld, ILoggable
 {

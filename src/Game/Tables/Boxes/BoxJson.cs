@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
@@ -7,7 +8,7 @@ namespace LanternMarch.Tables;
 /// <summary>A box is written as its lists by their keywords. Each keyword's list holds entries of one type.</summary>
 internal sealed partial class BoxJson : JsonConverter<ItemBox.Data>
 {
-    static readonly Dictionary<ItemBox.Keyword, JsonTypeInfo> forms = new()
+    static readonly FrozenDictionary<ItemBox.Keyword, JsonTypeInfo> forms = new Dictionary<ItemBox.Keyword, JsonTypeInfo>
     {
         [ItemBox.Keyword.boxInfo] = Entries.Default.BoxInfo,
         [ItemBox.Keyword.box] = Entries.Default.Box,
@@ -21,9 +22,9 @@ internal sealed partial class BoxJson : JsonConverter<ItemBox.Data>
         [ItemBox.Keyword.ticket] = Entries.Default.Ticket,
         [ItemBox.Keyword.desc] = Entries.Default.Desc,
         [ItemBox.Keyword.randPick] = Entries.Default.RandPick,
-    };
+    }.ToFrozenDictionary();
 
-    static readonly Dictionary<Type, ItemBox.Keyword> keywords = forms.ToDictionary(form => form.Value.Type, form => form.Key);
+    static readonly FrozenDictionary<Type, ItemBox.Keyword> keywords = forms.ToFrozenDictionary(form => form.Value.Type, form => form.Key);
 
     internal static ItemBox.Keyword GetKeyword(Type entry) => keywords[entry];
 

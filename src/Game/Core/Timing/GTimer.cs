@@ -1,0 +1,35 @@
+using LanternMarch.DirizuroCommon;
+
+namespace LanternMarch;
+
+/// <summary>The battle clock: the frame's time at the battle's own speed.</summary>
+public sealed class GTimer : MonoSingleton<GTimer>
+{
+    const string SpeedChange = "speed_change";
+
+    static readonly WorldLocal<float> factor = new();
+
+    /// <summary>0 while the battle is paused, and until the speed is first set.</summary>
+    public static float speed { get => factor.Value; set => factor.Value = value; }
+
+    public static float deltaTime => Time.Delta * speed;
+
+    /// <summary>How long a stretch of battle time really takes; without end while the battle stands.</summary>
+    public static float GetTerm(float term) => speed == 0 ? 9999999 : term / speed;
+
+    public void Init() => SetCurrentModeSpeed();
+
+    public void SetCurrentModeSpeed()
+    {
+        if (World.Current.Scenes.Find<IBattleSpeed>() is { } rule) speed = rule.GetRealGameSpeed();
+    }
+
+    protected override void OnEnable() => Broadcaster.EnableListener(SpeedChange, SetCurrentModeSpeed);
+    protected override void OnDisable() => Broadcaster.DisableListener(SpeedChange, SetCurrentModeSpeed);
+}
+
+/// <summary>The component that decides how fast the battle runs. It sends "speed_change" when its answer changes.</summary>
+public interface IBattleSpeed
+{
+    float GetRealGameSpeed();
+}

@@ -23,6 +23,10 @@ static class Program
             case ["build", "--sources", var sources, "--out", var @out]:
                 Typeface.Build(@out);
                 PictureBuilder.Build(sources, @out);
+                TableBuilder.Build(@out);
+                return 0;
+            case ["tables", "--out", var @out]:
+                TableBuilder.Build(@out);
                 return 0;
             case ["pictures", "--show", var folder, "--out", var @out]:
                 PictureShow.Save(@out, folder);
@@ -30,6 +34,7 @@ static class Program
             default:
                 Console.Error.WriteLine("""
                     build --sources DIR --out DIR     makes what changed
+                    tables --out DIR                  writes only the tables
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     """);
                 return 2;

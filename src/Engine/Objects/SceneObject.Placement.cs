@@ -66,8 +66,6 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Counts up whenever the object or one above it is placed anew.</summary>
-    public int PlacementVersion { get; private set; }
 
     Matrix3x2 LocalMatrix
     {
@@ -86,7 +84,6 @@ public sealed partial class SceneObject
 
     void PlacementChanged()
     {
-        PlacementVersion++;
         // Below an old matrix everything is old already: the first reader makes the ones above it too.
         if (matrixIsOld) return;
         matrixIsOld = true;

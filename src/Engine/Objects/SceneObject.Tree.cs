@@ -29,6 +29,7 @@ public sealed partial class SceneObject
     {
         if (parent == Parent || IsDestroyed) return;
         if (parent != null && parent.IsUnder(this)) throw new InvalidOperationException($"'{Name}' can't hang under its own child '{parent.Name}'.");
+        CheckAlive(parent);
         var (position, rotation, turn, scale) = (Position, Rotation, Turn, WorldScale);
         Detach();
         Attach(parent);
@@ -62,11 +63,16 @@ public sealed partial class SceneObject
 
     void Attach(SceneObject? parent)
     {
-        if (parent is { IsDestroyed: true }) throw new InvalidOperationException($"'{parent.Name}' is destroyed: nothing can hang under it.");
+        CheckAlive(parent);
         Parent = parent;
         Siblings.Add(this);
         PlacementChanged();
         SiblingsChanged();
+    }
+
+    static void CheckAlive(SceneObject? parent)
+    {
+        if (parent is { IsDestroyed: true }) throw new InvalidOperationException($"'{parent.Name}' is destroyed: nothing can hang under it.");
     }
 
     void Detach()

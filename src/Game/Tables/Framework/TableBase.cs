@@ -7,6 +7,9 @@ public interface ITable
 {
     string GetVersion();
     void Init(TableInfo info, ReadOnlySpan<byte> json);
+
+    /// <summary>An empty set of this table's rows, for those who write tables.</summary>
+    DataBase NewRows();
 }
 
 /// <summary>What every table's asset holds beside its rows.</summary>
@@ -19,7 +22,7 @@ public abstract class DataBase
 /// Base of a table: T is the table itself, U its rows. The rows are read once for the process, shared by all games in
 /// it, and never change.
 /// </summary>
-public abstract class TableBase<T, U> : ITable, ILoggable where T : TableBase<T, U> where U : DataBase
+public abstract class TableBase<T, U> : ITable, ILoggable where T : TableBase<T, U> where U : DataBase, new()
 {
     U? _db;
 
@@ -37,6 +40,8 @@ public abstract class TableBase<T, U> : ITable, ILoggable where T : TableBase<T,
 
     public void Init(TableInfo info, ReadOnlySpan<byte> json) =>
         _db = JsonSerializer.Deserialize(json, Reader) ?? throw new JsonException("It is empty.");
+
+    public DataBase NewRows() => new U();
 
     protected abstract JsonTypeInfo<U> Reader { get; }
 

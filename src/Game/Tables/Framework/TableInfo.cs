@@ -19,6 +19,8 @@ public sealed class TableInfo(ResKind resKind, RefKind refKind, ITable table)
 
     public string GetAssetName() => tableKind.ToString();
 
+    public DataBase NewRows() => table.NewRows();
+
     public void Load(ContentFolder content, bool forceReload = false)
     {
         if (instance != null && !forceReload) return;

@@ -68,7 +68,14 @@ public sealed class TableMan
     public static void Load(RefKind refKind, bool forceReload = false, ContentFolder? from = null)
     {
         lock (In.tables)
-            Parallel.ForEach(In.All.Where(t => (t.refKind & refKind) != 0), t => t.Load(from ?? ContentFolder.Nearest, forceReload));
+            try
+            {
+                Parallel.ForEach(In.All.Where(t => (t.refKind & refKind) != 0), t => t.Load(from ?? ContentFolder.Nearest, forceReload));
+            }
+            catch (AggregateException faults)
+            {
+                throw new InvalidDataException(string.Join('\n', faults.InnerExceptions.Select(e => e.Message)), faults);
+            }
     }
 
     public ITable? Get(string tableKind) => GetInfo(tableKind).instance;

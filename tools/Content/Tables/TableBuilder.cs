@@ -1,0 +1,13 @@
+namespace LanternMarch.Content;
+
+/// <summary>Writes the game's tables. Each line fills one subject; they may follow one another in any order.</summary>
+static class TableBuilder
+{
+    public static void Build(string @out) => Fill().Write(Path.Combine(@out, "Tables"));
+
+    public static TableBook Fill()
+    {
+        var book = new TableBook(version: "1");
+        return book;
+    }
+}

@@ -38,14 +38,21 @@ sealed class WrittenTables
         ? demanded.Where(key => !keys[table].Contains(key)).Select(key => new Fault(table, "", $"the row \"{key}\" is missing"))
         : throw new UnwrittenTable();
 
-    static IEnumerable<(string, string, object)> ReadRows(DataBase set) => set.GetType().GetField("data")!.GetValue(set) switch
+    static IEnumerable<(string, string, object)> ReadRows(DataBase set)
     {
-        IDictionary map => from DictionaryEntry row in map select Named(row.Key, row.Value!),
-        IList list => list.Cast<object>().Select((row, i) => (i.ToString(CultureInfo.InvariantCulture), $"[{i}]", row)),
-        Rules.Data { maxSoulLv: 0 } => [],
-        { } record => [("", "", record)],
-        null => [],
-    };
+        switch (set.GetType().GetField("data")!.GetValue(set))
+        {
+            case IDictionary map:
+                foreach (DictionaryEntry row in map) yield return Named(row.Key, row.Value!);
+                break;
+            case IList list:
+                for (var i = 0; i < list.Count; i++) yield return (i.ToString(CultureInfo.InvariantCulture), $"[{i}]", list[i]!);
+                break;
+            case Rules.Data { maxSoulLv: > 0 } record:
+                yield return ("", "", record);
+                break;
+        }
+    }
 
     static (string, string, object) Named(object key, object row)
     {

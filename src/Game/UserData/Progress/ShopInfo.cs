@@ -5,27 +5,24 @@ namespace LanternMarch.UserData;
 /// <summary>What was bought and when, for limits and waiting times. A period that has ended is cleared when someone asks.</summary>
 public partial class ShopInfo : IUserData
 {
-    public const int KOREA_MIDNIGHT_HOUR = TimeTools.UTC_MIDNIGHT_KR;
-    public const DayOfWeek WEEKLY_RESET_DAY = DayOfWeek.Sunday;
-
     // When the days' and the weeks' records were last cleared, in milliseconds since 1970; 0 until someone asks.
     public long tsDay, tsWeek;
 
     /// <summary>By the names of <see cref="ShopRecType"/>, then by product: how many, or when it was last bought.</summary>
     public readonly DicT<DicLong> rec = [];
 
-    /// <summary>Null for a product without a limit.</summary>
-    public DicLong? GetDic(ShopRecType recType, bool allowAdd) =>
-        allowAdd ? rec.GetAdd(recType.ToString(), _ => []) : rec.Get(recType.ToString());
-
-    public DicLong? GetBuyDic(string id, bool allowAdd) => GetDic(GetRecType(id), allowAdd);
+    /// <summary>Null if nothing of that kind was recorded.</summary>
+    public DicLong? GetDic(ShopRecType recType) => rec.Get(recType.ToString());
 
     public void RecordBought(string id, long now)
     {
-        switch (GetRecType(id))
+        var recType = GetRecType(id);
+        // Or the next reading would clear this purchase together with the last period's.
+        ClearPastPeriod(recType, now);
+        switch (recType)
         {
-            case ShopRecType.ts: GetBuyDic(id, true)![id] = now; break;
-            case ShopRecType.day or ShopRecType.week or ShopRecType.count: GetBuyDic(id, true)!.AddVal(id, 1); break;
+            case ShopRecType.ts: GetAddDic(recType)[id] = now; break;
+            case ShopRecType.day or ShopRecType.week or ShopRecType.count: GetAddDic(recType).AddVal(id, 1); break;
         }
     }
 
@@ -33,10 +30,12 @@ public partial class ShopInfo : IUserData
     public void RecordTotalPay(PayKind payKind, int price)
     {
         if (price > 0 && payKind == PayKind.cash)
-            GetDic(ShopRecType.sum, true)!.AddVal(payKind.ToString(), price);
+            GetAddDic(ShopRecType.sum).AddVal(payKind.ToString(), price);
     }
 
-    public long GetTotalPay(PayKind payKind) => GetDic(ShopRecType.sum, true)!.Get(payKind.ToString());
+    public long GetTotalPay(PayKind payKind) => GetDic(ShopRecType.sum)?.Get(payKind.ToString()) ?? 0;
+
+    DicLong GetAddDic(ShopRecType recType) => rec.GetAdd(recType.ToString(), _ => []);
 
     static ShopRecType GetRecType(string id) => Shop.Get(id)?.resetType ?? ShopRecType.NONE;
 

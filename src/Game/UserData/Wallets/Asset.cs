@@ -32,7 +32,7 @@ public class Asset : DicIntUD
 
     public bool TryUseJewel(int amount) => TryUse(AssetKind.jewel, amount);
 
-    public override void SetStartData() => jewel = samReserve = sam5x = skullCoin = 0;
+    public override void SetStartData() => (jewel, samReserve, sam5x, skullCoin) = (0, 0, 0, 0);
 
     public override void SetEmptyData()
     {

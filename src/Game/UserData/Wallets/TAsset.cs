@@ -28,5 +28,5 @@ public class TAsset : DicValUD<long>
         return true;
     }
 
-    public override void SetStartData() => spd2x = spd3x = 0;
+    public override void SetStartData() => (spd2x, spd3x) = (0, 0);
 }

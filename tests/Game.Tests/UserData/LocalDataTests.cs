@@ -5,21 +5,22 @@ namespace LanternMarch.Tests;
 
 public sealed class LocalDataTests : RecordTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("lantern").FullName;
+    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory("lantern").FullName, "saves");
 
     public LocalDataTests() => LocalData.In.folder = folder;
 
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(Path.GetDirectoryName(folder)!, recursive: true);
     }
 
     [Fact]
     public void Everything_is_there_again_after_a_restart()
     {
+        LocalData.In.ResetAll("a1");
         LocalData.In.Open("a1");
-        Assert.Empty(Directory.GetFiles(folder));
+        Assert.False(Directory.Exists(folder));
         LocalData.data.prefs.SetInt("seen", 3);
         LocalData.data.loginCache.SaveTimeOff(5);
         LocalData.data.gameCache.sallyHunters.Add("witch");
@@ -69,6 +70,7 @@ public sealed class LocalDataTests : RecordTest
     [InlineData("""{"version":"2020""", 0, 1)]
     public void What_does_not_fit_starts_anew(string content, long offTs, int errors)
     {
+        Directory.CreateDirectory(folder);
         File.WriteAllText(Path.Combine(folder, "data_a1.json"), content);
         Assert.Equal(offTs, Reopen("a1").loginCache.offTs);
         Assert.True(LocalData.data.gameCache.onDialog);

@@ -36,6 +36,7 @@ public abstract class RecordTest : TableTest
         });
         Fill<Weapon>(new Weapon.DataSet { data = MakeWeapons().ToDictionary(row => row.weaponID) });
         Fill<WeaponUpgrade>(new WeaponUpgrade.DataSet { data = Enumerable.Range(1, 30).ToDictionary(lv => lv, lv => new[] { lv, lv, 0, 0, 0, 0 }) });
+        Fill<EssenceCost>(new EssenceCost.DataSet { data = [new(), new(), new()] });
         Fill<Dun>(new Dun.DataSet { data = [new() { lv = 1, gradeRates = [3, 1], countRates = [2, 1] }] });
         Record = MakeRecord();
     }

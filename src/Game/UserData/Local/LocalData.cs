@@ -91,7 +91,7 @@ public sealed class LocalData : SingletonPure<LocalData>
     void Delete(string account)
     {
         foreach (var kind in new[] { nameof(data), nameof(mail), nameof(rank) })
-            if (GetPath(kind, account) is { } path)
+            if (GetPath(kind, account) is { } path && File.Exists(path))
                 File.Delete(path);
     }
 

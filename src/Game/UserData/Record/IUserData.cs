@@ -13,15 +13,4 @@ public interface IUserData
     void SetStartData();
 
     void SetEmptyData();
-
-    void Import(IUserData? data)
-    {
-        if (data != null)
-        {
-            Copy(data);
-            return;
-        }
-        Init();
-        SetStartData();
-    }
 }

@@ -3,11 +3,12 @@ using System.Text.Json;
 namespace LanternMarch.UserData;
 
 /// <summary>
-/// Everything that the backend keeps about one player. The game holds one such record and the backend its own; neither
+/// Everything that the backend keeps about one player. The game holds one such record and the backend its own; no
 /// section knows which it belongs to.
 /// </summary>
 public sealed class UserDataCore
 {
+    /// <summary>Of the stored form.</summary>
     public const string VERSION = "20201109-00";
 
     /// <summary>By key, in the order of every walk.</summary>
@@ -69,8 +70,6 @@ public sealed class UserDataCore
     public void InitDatas() => ForEachData(section => section.Init());
     public void SetStartData() => ForEachData(section => section.SetStartData());
     public void SetEmptyData() => ForEachData(section => section.SetEmptyData());
-
-    public void Copy(UserDataCore other) => ForEachData((key, section) => section.Copy(other[key]));
 
     /// <summary>
     /// Takes over the sections that the backend sent. Fails at the first one that is unknown or malformed; those before

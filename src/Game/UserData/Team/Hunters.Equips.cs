@@ -1,3 +1,5 @@
+using LanternMarch.Tables;
+
 namespace LanternMarch.UserData;
 
 public partial class Hunters
@@ -18,7 +20,7 @@ public partial class Hunters
     public void SetEquipPreset(IEnumerable<string> sets)
     {
         foreach (var weapon in sets)
-            if (Tables.Weapon.Get(weapon) is { } row)
+            if (Weapon.Get(weapon) is { } row)
                 SetWeaponEquip(row.hunter, row.weaponID);
     }
 

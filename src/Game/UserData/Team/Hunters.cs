@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using LanternMarch.Tables;
 
 namespace LanternMarch.UserData;
 
@@ -47,12 +48,6 @@ public partial class Hunters : IUserData
         upgradedHunters.Add(hunterId);
     }
 
-    public void SetSoulLv(string hunterId, int val)
-    {
-        if (HasHunter(hunterId))
-            lvs[hunterId] = val;
-    }
-
     public void SetHuntersLv(int lv)
     {
         foreach (var id in lvs.Keys)
@@ -69,12 +64,14 @@ public partial class Hunters : IUserData
 
     public int GetSamsaraLv(string id) => sams.Get(id);
 
-    public void AddSamsaraLv(string hunterId, int amount) => SetSamsaraLv(hunterId, GetSamsaraLv(hunterId) + amount);
-
-    public void SetSamsaraLv(string hunterId, int val)
+    /// <summary>False, and no change, past the last level that has a price.</summary>
+    public bool AddSamsaraLv(string hunterId, int amount)
     {
-        if (HasHunter(hunterId))
-            sams[hunterId] = val;
+        var lv = GetSamsaraLv(hunterId) + amount;
+        if (!HasHunter(hunterId) || EssenceCost.IsMaxSamLv(lv - 1))
+            return false;
+        sams[hunterId] = lv;
+        return true;
     }
 
     /// <summary>Takes all samsara levels back.</summary>

@@ -87,7 +87,8 @@ public sealed class LocalDataTests : RecordTest
         }
         LocalData.In.ResetAll("new");
         Assert.False(LocalData.In.IsOpened());
-        Assert.Equal(["data_other", "mail_other", "rank_other"], Directory.GetFiles(folder).Select(Path.GetFileNameWithoutExtension).Order());
+        var left = Directory.GetFiles(folder).Select(Path.GetFileNameWithoutExtension).Order();
+        Assert.Equal(["data_other", "mail_other", "rank_other"], left);
         Assert.Throws<ArgumentException>(() => LocalData.In.Open("../other"));
         Assert.Throws<InvalidOperationException>(() => LocalData.data);
     }

@@ -35,7 +35,10 @@ public abstract class RecordTest : TableTest
             },
         });
         Fill<Weapon>(new Weapon.DataSet { data = MakeWeapons().ToDictionary(row => row.weaponID) });
-        Fill<WeaponUpgrade>(new WeaponUpgrade.DataSet { data = Enumerable.Range(1, 30).ToDictionary(lv => lv, lv => new[] { lv, lv, 0, 0, 0, 0 }) });
+        Fill<WeaponUpgrade>(new WeaponUpgrade.DataSet
+        {
+            data = Enumerable.Range(1, 30).ToDictionary(lv => lv, lv => new[] { lv, lv, 0, 0, 0, 0 }),
+        });
         Fill<EssenceCost>(new EssenceCost.DataSet { data = [new(), new(), new()] });
         Fill<Dun>(new Dun.DataSet { data = [new() { lv = 1, gradeRates = [3, 1], countRates = [2, 1] }] });
         Record = MakeRecord();
@@ -66,7 +69,7 @@ public abstract class RecordTest : TableTest
     /// <summary>Sets the world's calendar to a time in UTC.</summary>
     protected long At(string time)
     {
-        World.Clock.UtcNow = DateTime.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+        World.Clock.UtcNow = DateTime.SpecifyKind(DateTime.Parse(time, CultureInfo.InvariantCulture), DateTimeKind.Utc);
         return TimeSvr.NowJs;
     }
 
@@ -74,5 +77,6 @@ public abstract class RecordTest : TableTest
         from hunter in Hunters.CollectAllHunters(combatOnly: true)
         from grade in new[] { 1, 2 }
         from place in new[] { 0, 1 }
-        select new Weapon.Data { weaponID = Weapons.ComposeWeaponId(hunter, grade, place), hunter = hunter, grade = grade, gradeIndex = place };
+        let id = Weapons.ComposeWeaponId(hunter, grade, place)
+        select new Weapon.Data { weaponID = id, hunter = hunter, grade = grade, gradeIndex = place };
 }

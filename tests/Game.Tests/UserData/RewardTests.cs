@@ -11,20 +11,22 @@ public class RewardTests : RecordTest
         Record.hunters.SetWeaponEquip("darkKnight", "DK0101");
         var bag = new RewardBox();
         bag.hunters.AddRange(["darkKnight", "witch", "witch"]);
-        foreach (var (kind, id) in new[]
-        {
-            (RewardBox.Kind.sacrifice, "altar"), (RewardBox.Kind.weapon, "WC0100"), (RewardBox.Kind.asset, "jewel"), (RewardBox.Kind.bigset, "stone"),
-            (RewardBox.Kind.ticket, "pvp"), (RewardBox.Kind.box, "box"), (RewardBox.Kind.userbuff, "count"), (RewardBox.Kind.userbuff, "count"),
-        }) bag.AddItem(kind, id, 3);
+        bag.AddItem(RewardBox.Kind.sacrifice, "altar", 3).AddItem(RewardBox.Kind.weapon, "WC0100", 3);
+        bag.AddItem(RewardBox.Kind.asset, "jewel", 3).AddItem(RewardBox.Kind.bigset, "stone", 3);
+        bag.AddItem(RewardBox.Kind.ticket, "pvp", 3).AddItem(RewardBox.Kind.box, "box", 3);
+        bag.userbuff.AddRange(["count", "count"]);
 
         Assert.Equal(["darkKnight", "witch"], bag.ToUserData(Record, TimeSvr.NowJs));
         Assert.Equal(["Warning: [UD] A reward brought hunters who are owned already: darkKnight, witch"], TakeLog());
 
-        Assert.Equal((9, "DK0101", 1), (Record.hunters.GetSoulLv("darkKnight"), Record.hunters.GetEquipWeapon("darkKnight"), Record.weapons["DK0100"].count));
-        Assert.Equal((1, "WC0100", 4), (Record.hunters.GetSoulLv("witch"), Record.hunters.GetEquipWeapon("witch"), Record.weapons["WC0100"].count));
+        Assert.Equal((9, "DK0101", 1), Look("darkKnight", "DK0100"));
+        Assert.Equal((1, "WC0100", 4), Look("witch", "WC0100"));
         Assert.Equal((1, 3), (Record.altars.GetAltarLv("altar"), Record.altars.GetSacrificeCount("altar")));
         Assert.Equal((3, 3, 3), (Record.asset.jewel, Record.tickets["pvp"].ac, Record.boxes["box"]));
         Assert.Equal((3, 2), (Record.bigset.stone, Record.shopInfo.GetBoughtCount("count")));
+
+        (int, string?, int) Look(string hunter, string weapon) =>
+            (Record.hunters.GetSoulLv(hunter), Record.hunters.GetEquipWeapon(hunter), Record.weapons[weapon].count);
     }
 
     [Fact]
@@ -38,7 +40,8 @@ public class RewardTests : RecordTest
             {
                 ["box"] = new()
                 {
-                    new ItemBox.Hunter { id = "witch" }, new ItemBox.Asset { id = "jewel", range = [100] }, new ItemBox.Asset { id = "jewel", range = [5, 10] },
+                    new ItemBox.Hunter { id = "witch" },
+                    new ItemBox.Asset { id = "jewel", range = [100] }, new ItemBox.Asset { id = "jewel", range = [5, 10] },
                     new ItemBox.Box { id = "inner", count = -3, detail = true }, new ItemBox.Sacrifice { range = [1] },
                 },
                 ["inner"] = new() { new ItemBox.Desc { nameID = 2 } },

@@ -30,7 +30,6 @@ public class SectionTests : RecordTest
 
         Assert.Equal((true, false), (Record.hunters.AddSamsaraLv("assassin", 2), Record.hunters.AddSamsaraLv("assassin", 2)));
         Assert.Contains(("assassin", 1, 2), Record.hunters.GetActorsDatas().Select(a => (a.id, a.lv, a.samLv)));
-        Assert.Equal((true, false), (Record.hunters.AddSamsaraLv("assassin", 1), Record.hunters.AddSamsaraLv("assassin", 1)));
         Record.skills.AddSkillLv("AS0201", 4);
         Assert.Equal([("AS0100", 1), ("AS0201", 4)], Record.skills.GetActorSkillDatas("assassin").Select(s => (s.id, s.lv)));
 

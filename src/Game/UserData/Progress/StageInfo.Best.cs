@@ -27,5 +27,6 @@ public partial class StageInfo
     /// <summary>Whether the run came so many stages past the one from which a rebirth is possible.</summary>
     public bool IsSamPossibleStage(int ofs) => maxStage >= ofs + GetSamsaraPossibleStage();
 
+    public Sprite? GetThemeIcon() => DynamicResourceManager.GetThemeIcon(theme);
     public string GetThemeName() => Themes.Get(theme) is { } row ? StringTools.ToLang(row.nameLang) : "";
 }

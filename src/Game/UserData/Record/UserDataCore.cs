@@ -88,6 +88,7 @@ public sealed class UserDataCore
     }
 
     /// <summary>The record in the form that <see cref="Import"/> takes.</summary>
-    public Dictionary<string, JsonElement> Export() =>
-        dic.ToDictionary(entry => entry.Key, entry => JsonSerializer.SerializeToElement(entry.Value, entry.Value.GetType(), RecordJson.options));
+    public Dictionary<string, JsonElement> Export() => dic.ToDictionary(
+        entry => entry.Key,
+        entry => JsonSerializer.SerializeToElement(entry.Value, entry.Value.GetType(), RecordJson.options));
 }

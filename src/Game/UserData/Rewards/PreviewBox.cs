@@ -11,6 +11,8 @@ public sealed class PreviewBox
     public sealed record Data(RewardBox.Kind kind, string id, int min, int max = 0, bool hasDetail = false)
     {
         public string name => RewardBox.GetKindName(kind, id);
+        public Sprite? sprite => RewardBox.GetKindIcon(kind, id);
+
         public string GetCount() => max == 0 ? $"{Math.Abs(min)}" : $"{Math.Abs(min)} ~ {max}";
     }
 

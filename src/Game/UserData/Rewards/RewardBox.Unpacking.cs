@@ -22,17 +22,4 @@ public sealed partial class RewardBox
         ItemBox.Get(boxId).Unpack(this, count, ownHunters);
         return this;
     }
-
-    public static string GetKindName(Kind kind, string id)
-    {
-        var name = kind switch
-        {
-            Kind.box => ItemBox.Get(id).GetDesc(0)?.nameID,
-            Kind.hunter => Actor.Get(id)?.nameLangID,
-            Kind.sacrifice => Altar.Get(id)?.sacNameLangID,
-            Kind.weapon => Weapon.Get(id)?.nameLangID,
-            _ => Assets.Get(id)?.nameLangID,
-        };
-        return name is { } text ? StringTools.ToLang(text) : "";
-    }
 }

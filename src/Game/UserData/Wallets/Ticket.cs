@@ -27,7 +27,8 @@ public sealed class Ticket
     [JsonIgnore] public TicketKind ticketKind => PrimTools.ToEnum(kind, TicketKind.NONE, ignoreCase: false);
 
     [JsonIgnore]
-    public Tickets.Data tbl => Tickets.Get(kind) ?? throw new InvalidOperationException($"There is no rule for tickets of the kind \"{kind}\".");
+    public Tickets.Data tbl => Tickets.Get(kind)
+        ?? throw new InvalidOperationException($"There is no rule for tickets of the kind \"{kind}\".");
 
     public static Ticket New(string kind) => new() { kind = kind };
 

@@ -1,0 +1,6 @@
+namespace LanternMarch.Content.Sounds;
+
+interface IInstrument
+{
+    void Play(IReadOnlyList<Note> notes, Wave onto, Dice dice);
+}

@@ -1,3 +1,5 @@
+using LanternMarch.Content.Sounds;
+
 namespace LanternMarch.Content;
 
 static class Program
@@ -24,9 +26,14 @@ static class Program
                 Typeface.Build(@out);
                 PictureBuilder.Build(sources, @out);
                 TableBuilder.Build(@out);
+                SoundBuilder.Build(@out);
                 return 0;
             case ["tables", "--out", var @out]:
                 TableBuilder.Build(@out);
+                return 0;
+            case ["sound", "--out", var @out]:
+                SoundBuilder.Build(@out);
+                SoundReport.Print(@out);
                 return 0;
             case ["pictures", "--show", var folder, "--out", var @out]:
                 PictureShow.Save(@out, folder);
@@ -35,6 +42,7 @@ static class Program
                 Console.Error.WriteLine("""
                     build --sources DIR --out DIR     makes what changed
                     tables --out DIR                  writes only the tables
+                    sound --out DIR                   makes the sounds if they changed, and measures them
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     """);
                 return 2;

@@ -4,10 +4,9 @@ using System.Text.Json;
 
 namespace LanternMarch.Content.Sounds;
 
-/// <param name="Loudness">in LUFS: the whole of a piece of music, the loudest moment of an effect</param>
 sealed record SoundEntry(string Name, double Seconds, bool Loop, double Loudness);
 
-/// <summary>Plays every sound of the game into files, if the recipes changed since the last time.</summary>
+/// <summary>Plays into files whatever is missing; after a change to the recipes that is everything.</summary>
 public static class SoundBuilder
 {
     static readonly JsonSerializerOptions Json = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase, WriteIndented = true };
@@ -15,57 +14,41 @@ public static class SoundBuilder
     public static void Build(string outFolder)
     {
         var folder = Directory.CreateDirectory(Path.Combine(outFolder, "sound")).FullName;
-        var (stamp, list, recipes) = (Path.Combine(folder, "recipes.stamp"), Path.Combine(folder, "sounds.json"), Recipes());
-        if (File.Exists(stamp) && File.ReadAllText(stamp) == recipes && File.Exists(list) && ReadList(outFolder).All(sound => File.Exists(FileOf(outFolder, sound.Name)))) return;
+        ForgetOld(folder);
+        var missing = SoundList.Clips().Where(clip => !File.Exists(FileOf(outFolder, clip.Name))).ToList();
+        if (missing.Count == 0 && File.Exists(ListOf(outFolder))) return;
 
-        File.Delete(stamp);
+        PlayAll(missing, outFolder);
+        File.WriteAllText(ListOf(outFolder), JsonSerializer.Serialize(SoundList.Clips().Select(clip => Entry(clip, outFolder)), Json));
+    }
+
+    internal static List<SoundEntry> ReadList(string outFolder) => JsonSerializer.Deserialize<List<SoundEntry>>(File.ReadAllText(ListOf(outFolder)), Json)!;
+
+    internal static string FileOf(string outFolder, string name) => Path.Combine(outFolder, "sound", name + ".wav");
+
+    static string ListOf(string outFolder) => Path.Combine(outFolder, "sound", "sounds.json");
+
+    static SoundEntry Entry(Clip clip, string outFolder) => new(clip.Name, Math.Round(WavFile.Seconds(FileOf(outFolder, clip.Name)), 3), clip.Loop, clip.Loudness);
+
+    static void ForgetOld(string folder)
+    {
+        var (stamp, recipes) = (Path.Combine(folder, "recipes.stamp"), Recipes());
+        if (File.Exists(stamp) && File.ReadAllText(stamp) == recipes) return;
         foreach (var old in Directory.EnumerateFiles(folder, "*.wav")) File.Delete(old);
-        File.WriteAllText(list, JsonSerializer.Serialize(Play(outFolder).OrderBy(sound => sound.Name, StringComparer.Ordinal), Json));
         File.WriteAllText(stamp, recipes);
     }
 
-    static ConcurrentBag<SoundEntry> Play(string outFolder)
+    static void PlayAll(List<Clip> clips, string outFolder)
     {
-        var made = new ConcurrentBag<SoundEntry>();
         try
         {
-            Parallel.ForEach(Partitioner.Create(Jobs(), EnumerablePartitionerOptions.NoBuffering), job => made.Add(job(outFolder)));
+            // One by one: the marches come first, and no core shall be left with two of them.
+            Parallel.ForEach(Partitioner.Create(clips, EnumerablePartitionerOptions.NoBuffering), clip => WavFile.Write(FileOf(outFolder, clip.Name), clip.PlayAsLoudAsMeant()));
         }
         catch (AggregateException e) when (e.InnerException is InvalidDataException mistake)
         {
             throw mistake;
         }
-        return made;
-    }
-
-    internal static List<SoundEntry> ReadList(string outFolder) =>
-        JsonSerializer.Deserialize<List<SoundEntry>>(File.ReadAllText(Path.Combine(outFolder, "sound", "sounds.json")), Json)!;
-
-    internal static string FileOf(string outFolder, string name) => Path.Combine(outFolder, "sound", name + ".wav");
-
-    /// <summary>The longest first, so that no core is left with a march at the end.</summary>
-    static IEnumerable<Func<string, SoundEntry>> Jobs()
-    {
-        foreach (var (name, tune) in SoundList.Music)
-        {
-            yield return folder => Write(folder, name, true, SoundList.MusicLoudness, tune().Play(name));
-        }
-        foreach (var effect in SoundList.Effects)
-        {
-            for (var take = 1; take <= SoundList.Takes; take++)
-            {
-                var number = take;
-                yield return folder => Write(folder, $"{effect.Name}_{number}", false, effect.Loudness, effect.Play(number));
-            }
-        }
-    }
-
-    static SoundEntry Write(string outFolder, string name, bool loop, double loudness, params Wave[] channels)
-    {
-        var gain = loudness - (loop ? Loudness.Whole(channels) : Loudness.Loudest(channels));
-        foreach (var channel in channels) channel.Gain(gain);
-        WavFile.Write(FileOf(outFolder, name), channels);
-        return new SoundEntry(name, Math.Round(channels[0].Seconds, 3), loop, loudness);
     }
 
     /// <summary>The source of this folder travels inside the tool, so any change to it counts and nothing else does.</summary>
@@ -73,7 +56,7 @@ public static class SoundBuilder
     {
         var tool = typeof(SoundBuilder).Assembly;
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var name in tool.GetManifestResourceNames().Where(name => name.StartsWith("sound/")).Order(StringComparer.Ordinal))
+        foreach (var name in tool.GetManifestResourceNames().Where(name => name.StartsWith("sound/", StringComparison.Ordinal)).Order(StringComparer.Ordinal))
         {
             using var source = tool.GetManifestResourceStream(name)!;
             hash.AppendData(SHA256.HashData(source));

@@ -1,28 +1,18 @@
 namespace LanternMarch.Content.Sounds;
 
-/// <summary>An effect by name; its loudness is that of its loudest moment, in LUFS.</summary>
-sealed record Effect(string Name, double Loudness, Func<Take, Wave> Recipe)
-{
-    /// <summary>As the recipe says, in the night air.</summary>
-    public Wave Play(int take)
-    {
-        var dry = Recipe(new Take(Name, take)).Full().Trim();
-        var echo = Wave.Silence(dry.Seconds + 0.6);
-        var room = new Room(0.8, 0.25);
-        for (var i = 0; i < echo.Length; i++) echo.Samples[i] = (float)room.Step(i < dry.Length ? dry.Samples[i] : 0).Left;
-        return dry.With(echo, db: -13).High(38).Low(8000).Trim().Swell(0, 0.04);
-    }
-}
-
 /// <summary>Everything that can be heard.</summary>
 static class SoundList
 {
     /// <summary>Takes of each effect, against tiring ears.</summary>
     public const int Takes = 3;
 
-    public const double MusicLoudness = -23;
+    const double MusicLoudness = -23, Faint = -36, Light = -29, Hit = -24, Skill = -22, Event = -20;
 
-    const double Faint = -36, Light = -29, Hit = -24, Skill = -22, Event = -20;
+    public static IEnumerable<Clip> Clips() =>
+    [
+        .. Music.Select(music => new Clip(music.Name, true, MusicLoudness, () => music.Tune().Play(music.Name))),
+        .. Effects.SelectMany(effect => Enumerable.Range(1, Takes).Select(take => new Clip($"{effect.Name}_{take}", false, effect.Loudness, () => [effect.Play(take)]))),
+    ];
 
     public static readonly (string Name, Func<Tune> Tune)[] Music =
     [

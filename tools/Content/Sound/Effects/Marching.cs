@@ -17,7 +17,8 @@ static class Marching
     public static Wave Boss(Take t) => t.Sing(Voice.Horn, new Note(0, 0.35, "d3", 0.7), new Note(0.35, 1.1, "a3", 0.9, Shaken: true)).Low(1400).Full().Gain(-4)
         .With(t.Strike(Skin.Barrel, 1), db: -1)
         .With(t.Strike(Skin.Barrel, 1), at: t.Near(0.36, 0.03))
-        .With(t.Strike(Solid.Gong, 98).Low(1100), at: 0.36, db: -7);
+        .With(t.Strike(Solid.Gong, 98).Low(1100), at: 0.36, db: -7)
+        .Cut(3.2).Swell(0, 1.2);
 
     /// <summary>A hero steps in front of the picture: air, wooden clapper, drum.</summary>
     public static Wave CutIn(Take t) => Weapons.Swing(t, 0.3, 1300).Gain(-7)

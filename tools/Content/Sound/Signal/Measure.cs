@@ -7,10 +7,12 @@ namespace LanternMarch.Content.Sounds;
 sealed record Measure(double Loudness, double Peak, double Treble, double Offset)
 {
     public static Measure Of(Wave[] channels, bool loop) => new(
-        loop ? Sounds.Loudness.Whole(channels) : Sounds.Loudness.Loudest(channels),
+        LoudnessOf(channels, loop),
         Decibels(channels.Max(channel => channel.Peak())),
         channels.Max(TrebleOf),
         channels.Max(channel => Math.Abs(channel.Samples.Average())));
+
+    public static double LoudnessOf(Wave[] channels, bool loop) => loop ? Sounds.Loudness.Whole(channels) : Sounds.Loudness.Loudest(channels);
 
     static double TrebleOf(Wave wave)
     {

@@ -20,7 +20,9 @@ static class WavFile
                 at += 2;
             }
         }
-        File.WriteAllBytes(file, bytes);
+        // A file is there whole or not at all, however the build ends.
+        File.WriteAllBytes(file + ".part", bytes);
+        File.Move(file + ".part", file, true);
     }
 
     public static Wave[] Read(string file)
@@ -33,6 +35,14 @@ static class WavFile
             waves[i % channels].Samples[i / channels] = BinaryPrimitives.ReadInt16LittleEndian(bytes.AsSpan(HeaderSize + i * 2)) / (float)short.MaxValue;
         }
         return waves;
+    }
+
+    public static double Seconds(string file)
+    {
+        using var stream = File.OpenRead(file);
+        Span<byte> header = stackalloc byte[HeaderSize];
+        stream.ReadExactly(header);
+        return (double)BinaryPrimitives.ReadInt32LittleEndian(header[40..]) / BinaryPrimitives.ReadInt32LittleEndian(header[28..]);
     }
 
     static void WriteHeader(Span<byte> to, int channels)

@@ -1,0 +1,15 @@
+namespace LanternMarch.Content.Sounds;
+
+/// <summary>An effect by name; its loudness is that of its loudest moment, in LUFS.</summary>
+sealed record Effect(string Name, double Loudness, Func<Take, Wave> Recipe)
+{
+    /// <summary>As the recipe says, in the night air.</summary>
+    public Wave Play(int take)
+    {
+        var dry = Recipe(new Take(Name, take)).Full().Trim();
+        var echo = Wave.Silence(dry.Seconds + 0.6);
+        var room = new Room(0.8, 0.25);
+        for (var i = 0; i < echo.Length; i++) echo.Samples[i] = (float)room.Step(i < dry.Length ? dry.Samples[i] : 0).Left;
+        return dry.With(echo, db: -13).High(38).Low(8000).Trim().Swell(0, 0.04);
+    }
+}

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace LanternMarch.Content.Tests.Sounds;
 
 using LanternMarch.Content.Sounds;
@@ -8,8 +10,8 @@ public class BuiltSoundsTests(BuiltSoundsTests.Folder folder) : IClassFixture<Bu
     [Fact]
     public void Every_sound_is_as_loud_as_listed_and_neither_clips_nor_clicks_nor_hurts()
     {
-        var faults = new List<string>();
-        foreach (var sound in SoundBuilder.ReadList(folder.Path))
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(SoundBuilder.ReadList(folder.Path), sound =>
         {
             var channels = WavFile.Read(SoundBuilder.FileOf(folder.Path, sound.Name));
             var measure = Measure.Of(channels, sound.Loop);
@@ -25,7 +27,7 @@ public class BuiltSoundsTests(BuiltSoundsTests.Folder folder) : IClassFixture<Bu
             {
                 if (!holds) faults.Add($"{sound.Name}: {fault}");
             }
-        }
+        });
         Assert.Empty(faults);
     }
 
@@ -80,12 +82,11 @@ public class BuiltSoundsTests(BuiltSoundsTests.Folder folder) : IClassFixture<Bu
         return ab / Math.Sqrt(aa * bb);
     }
 
-    public sealed class Folder : IDisposable
+    /// <summary>Stays beside the tests, so that only a change to the sounds has them played again.</summary>
+    public sealed class Folder
     {
-        public string Path { get; } = Directory.CreateTempSubdirectory("sounds").FullName;
+        public string Path { get; } = System.IO.Path.Combine(AppContext.BaseDirectory, "built");
 
         public Folder() => SoundBuilder.Build(Path);
-
-        public void Dispose() => Directory.Delete(Path, true);
     }
 }

@@ -7,9 +7,7 @@ sealed record Effect(string Name, double Loudness, Func<Take, Wave> Recipe)
     public Wave Play(int take)
     {
         var dry = Recipe(new Take(Name, take)).Full().Trim();
-        var echo = Wave.Silence(dry.Seconds + 0.6);
-        var room = new Room(0.8, 0.25);
-        for (var i = 0; i < echo.Length; i++) echo.Samples[i] = (float)room.Step(i < dry.Length ? dry.Samples[i] : 0).Left;
-        return dry.With(echo, db: -13).High(38).Low(8000).Trim().Swell(0, 0.04);
+        var echo = new Room(0.8, 0.25).Answer(Wave.Silence(dry.Seconds + 0.6).With(dry));
+        return dry.With(echo.Left, db: -13).High(38).Low(8000).Trim().Swell(0, 0.04);
     }
 }

@@ -43,7 +43,8 @@ public static class SoundBuilder
         try
         {
             // One by one: the marches come first, and no core shall be left with two of them.
-            Parallel.ForEach(Partitioner.Create(clips, EnumerablePartitionerOptions.NoBuffering), clip => WavFile.Write(FileOf(outFolder, clip.Name), clip.PlayAsLoudAsMeant()));
+            var queue = Partitioner.Create(clips, EnumerablePartitionerOptions.NoBuffering);
+            Parallel.ForEach(queue, clip => WavFile.Write(FileOf(outFolder, clip.Name), clip.PlayAsLoudAsMeant()));
         }
         catch (AggregateException e) when (e.InnerException is InvalidDataException mistake)
         {

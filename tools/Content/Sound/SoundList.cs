@@ -11,7 +11,9 @@ static class SoundList
     public static IEnumerable<Clip> Clips() =>
     [
         .. Music.Select(music => new Clip(music.Name, true, MusicLoudness, () => music.Tune().Play(music.Name))),
-        .. Effects.SelectMany(effect => Enumerable.Range(1, Takes).Select(take => new Clip($"{effect.Name}_{take}", false, effect.Loudness, () => [effect.Play(take)]))),
+        .. from effect in Effects
+           from take in Enumerable.Range(1, Takes)
+           select new Clip($"{effect.Name}_{take}", false, effect.Loudness, () => [effect.Play(take)]),
     ];
 
     public static readonly (string Name, Func<Tune> Tune)[] Music =

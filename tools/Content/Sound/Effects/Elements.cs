@@ -2,7 +2,9 @@ namespace LanternMarch.Content.Sounds;
 
 static class Elements
 {
-    public static Wave Fire(Take t) => t.Noise(0.95).Low(Curve.From(180).To(t.Near(1500), 0.1).To(260, 0.8), 0.9).Tremble(Curve.From(t.Near(17)).To(9, 0.9), 0.35).Swell(0.06, 0.75).Full()
+    public static Wave Fire(Take t) => t.Noise(0.95)
+        .Low(Curve.From(180).To(t.Near(1500), 0.1).To(260, 0.8), 0.9)
+        .Tremble(Curve.From(t.Near(17)).To(9, 0.9), 0.35).Swell(0.06, 0.75).Full()
         .With(t.Strew(16, 0.75, 1.2, () => Crackle(t)), at: 0.08, db: -9)
         .With(Weapons.Thud(t, 75, 0.3), at: 0.03, db: -6);
 
@@ -14,7 +16,7 @@ static class Elements
 
     /// <summary>A crack close by, then the hills pass it on.</summary>
     public static Wave Thunder(Take t) => t.Strew(5, 0.11, 1, () => Weapons.Bite(t, t.Between(900, 2000), 0.07)).Full().Gain(-3)
-        .With(t.Noise(2.1).Low(Curve.From(420).To(t.Near(190), 0.5).To(100, 1.4)).Follow(Curve.From(0.3).To(1, 0.12).To(0.9, 0.5).To(0.02, 1.4)).Tremble(Curve.From(t.Near(9)).To(4, 1.5), 0.6).Full(), at: 0.05)
+        .With(Rumble(t), at: 0.05)
         .With(Weapons.Thud(t, 52, 0.6), at: 0.03, db: -4);
 
     /// <summary>A flask breaks; something in it is pleased.</summary>
@@ -49,6 +51,11 @@ static class Elements
     public static Wave Spit(Take t) => t.Noise(0.1).Band(Curve.From(700).To(1500, 0.08), 1.8).Swell(0.03, 0.05).Full().Gain(-7)
         .With(t.Noise(0.12).Low(t.Near(900)).Struck(0.003, 0.1).Full(), at: 0.13, db: -2)
         .With(t.Strew(4, 0.12, 1, () => Bubble(t)), at: 0.14, db: -4);
+
+    static Wave Rumble(Take t) => t.Noise(2.1)
+        .Low(Curve.From(420).To(t.Near(190), 0.5).To(100, 1.4))
+        .Follow(Curve.From(0.3).To(1, 0.12).To(0.9, 0.5).To(0.02, 1.4))
+        .Tremble(Curve.From(t.Near(9)).To(4, 1.5), 0.6).Full();
 
     static Wave Crackle(Take t) => t.Noise(0.014).Band(t.Between(900, 2600), 2).Struck(0.0008, 0.012).Full();
 

@@ -45,9 +45,12 @@ static class Rewards
         return wave;
     }
 
-    static Wave Rising(Take t, double seconds) => t.Noise(seconds).Band(Curve.From(500).To(1900, seconds), 1.5).Low(2600).Swell(seconds * 0.7, seconds * 0.3).Full();
+    static Wave Rising(Take t, double seconds) => t.Noise(seconds)
+        .Band(Curve.From(500).To(1900, seconds), 1.5).Low(2600)
+        .Swell(seconds * 0.7, seconds * 0.3).Full();
 
     /// <summary>Wood that sticks and slips: pulses too slow to be a tone, heard through the lid.</summary>
-    static Wave Creak(Take t, double seconds) => t.Tone(seconds, Curve.From(t.Near(62)).To(t.Near(105), seconds * 0.7).To(80, seconds * 0.3), 0.9, 0.8, 0.7, 0.7, 0.6, 0.6, 0.5, 0.5, 0.4, 0.4)
+    static Wave Creak(Take t, double seconds) => t
+        .Tone(seconds, Curve.From(t.Near(62)).To(t.Near(105), seconds * 0.7).To(80, seconds * 0.3), 0.9, 0.8, 0.7, 0.7, 0.6, 0.6, 0.5, 0.5, 0.4, 0.4)
         .Body(t.Near(480), 5, 14).Body(t.Near(900), 6, 10).High(250).Low(1800).Swell(0.08, 0.1);
 }

@@ -39,7 +39,8 @@ static class Weapons
         .Full().Drive(1.8);
 
     /// <summary>Something heavy lands: a low tone that sinks as it dies.</summary>
-    public static Wave Thud(Take t, double hz, double seconds) => t.Tone(seconds * 1.3, Curve.From(t.Near(hz) * 1.9).To(hz, 0.035).To(hz * 0.75, seconds), 0.25, 0.08)
+    public static Wave Thud(Take t, double hz, double seconds) => t
+        .Tone(seconds * 1.3, Curve.From(t.Near(hz) * 1.9).To(hz, 0.035).To(hz * 0.75, seconds), 0.25, 0.08)
         .Struck(0.0015, seconds).Full();
 
     /// <summary>Air cut by something that passes.</summary>

@@ -11,28 +11,35 @@ sealed class Percussion(Dictionary<string, Func<double, Dice, Wave>> strokes) : 
         ["d"] = (force, dice) => Skin.Stick.Strike(force, dice).Gain(-5),
         ["g"] = (force, dice) => Skin.Stick.Strike(force * 0.45, dice).With(Skin.Stick.Strike(force, dice), 0.07).Gain(-5),
         ["r"] = (force, dice) => Skin.Stick.Strike(force * 0.5, dice).Gain(-6),
-        ["t"] = (force, dice) => Solid.Wood.Strike(dice.Near(640, 0.03), dice).Gain(20 * Math.Log10(force) - 13),
+        ["t"] = (force, dice) => Solid.Wood.Strike(dice.Near(640, 0.03), dice).Gain(Wave.Decibels(force) - 13),
     });
 
     public static readonly Percussion BarrelDrum = new(new()
     {
         ["B"] = Skin.Barrel.Strike,
-        ["t"] = (force, dice) => Solid.Wood.Strike(dice.Near(410, 0.03), dice).Gain(20 * Math.Log10(force) - 10),
+        ["t"] = (force, dice) => Solid.Wood.Strike(dice.Near(410, 0.03), dice).Gain(Wave.Decibels(force) - 10),
     });
 
     /// <summary>A monk's wooden fish.</summary>
     public static readonly Percussion WoodFish = new(new()
     {
-        ["o"] = (force, dice) => Solid.Wood.Strike(dice.Near(392, 0.006), dice).Low(1400).Gain(20 * Math.Log10(force)),
-        ["u"] = (force, dice) => Solid.Wood.Strike(dice.Near(330, 0.006), dice).Low(1200).Gain(20 * Math.Log10(force)),
+        ["o"] = (force, dice) => Solid.Wood.Strike(dice.Near(392, 0.006), dice).Low(1400).Gain(Wave.Decibels(force)),
+        ["u"] = (force, dice) => Solid.Wood.Strike(dice.Near(330, 0.006), dice).Low(1200).Gain(Wave.Decibels(force)),
     });
 
-    public static Percussion Bell(double hz) => new(new() { ["o"] = (force, dice) => Solid.TempleBell.Strike(hz, dice).Low(1500).Gain(20 * Math.Log10(force)) });
+    public static Percussion Bell(double hz) => new(new() { ["o"] = (force, dice) => Solid.TempleBell.Strike(hz, dice).Low(1500).Gain(Wave.Decibels(force)) });
 
-    public static Percussion Gong(double hz) => new(new() { ["o"] = (force, dice) => Solid.Gong.Strike(hz, dice).Swell(0.05, 1).Low(1200).Gain(20 * Math.Log10(force)) });
+    public static Percussion Gong(double hz) => new(new() { ["o"] = (force, dice) => Solid.Gong.Strike(hz, dice).Swell(0.05, 1).Low(1200).Gain(Wave.Decibels(force)) });
 
     public void Play(IReadOnlyList<Note> notes, Wave onto, Dice dice)
     {
-        foreach (var note in notes) onto.With(strokes[note.Sound](note.Force, dice), note.At);
+        foreach (var note in notes)
+        {
+            if (!strokes.TryGetValue(note.Sound, out var strike))
+            {
+                throw new InvalidDataException($"No stroke is called \"{note.Sound}\"; there are {string.Join(", ", strokes.Keys)}.");
+            }
+            onto.With(strike(note.Force, dice), note.At);
+        }
     }
 }

@@ -12,6 +12,9 @@ sealed record PluckedString(double Fall, double TrebleFall, double Place, double
 {
     const double Treble = 2500;
 
+    /// <summary>Wraps a place in the line, which holds 4096 samples.</summary>
+    const int Wrap = 4095;
+
     public static readonly PluckedString Zither = new(4.2, 0.55, 0.16, 1700, 0.12);
     public static readonly PluckedString DeepZither = new(3.6, 0.35, 0.11, 900, 0.3);
 
@@ -19,7 +22,7 @@ sealed record PluckedString(double Fall, double TrebleFall, double Place, double
     {
         foreach (var note in notes)
         {
-            foreach (var (hz, finger) in note.Pitches.Select((hz, finger) => (hz, finger)))
+            foreach (var (finger, hz) in note.Pitches.Index())
             {
                 onto.With(Pluck(hz, Math.Max(note.Seconds, 1.4), note.Force, Bend(note, dice), dice), note.At + finger * 0.022);
             }
@@ -36,20 +39,20 @@ sealed record PluckedString(double Fall, double TrebleFall, double Place, double
         var sound = Ring(hz, seconds, place, softness, Fall, bend, dice)
             .With(Ring(hz * 1.0006, seconds, place, softness, Fall * 0.35, bend, dice), db: -2);
         return sound.Swell(0.0015, 0.12)
-            .With(Thump(dice), db: Decibels(Knock))
-            .Gain(Decibels(force) - 5);
+            .With(Thump(dice), db: Wave.Decibels(Knock))
+            .Gain(Wave.Decibels(force) - 5);
     }
 
     Wave Ring(double hz, double seconds, double place, double softness, double fall, Curve bend, Dice dice)
     {
         fall *= Math.Pow(220 / hz, 0.4);
         var (keep, pole, lag) = Loss(hz, fall);
-        var line = new double[4096];
+        var line = new double[Wrap + 1];
         LetGo(line, Wave.Rate / hz, place, softness, dice);
 
         var wave = Wave.Silence(Math.Min(seconds, fall * 1.2));
         var (at, soft, past) = (0, 0.0, default(Past));
-        for (var i = 0; i < wave.Length; i++, at = (at + 1) & 4095)
+        for (var i = 0; i < wave.Length; i++, at = (at + 1) & Wrap)
         {
             if (i % 16 == 0) past = new Past(Wave.Rate / (hz * bend.At((double)i / Wave.Rate)) - lag);
             soft += (1 - pole) * (past.Of(line, at) - soft);
@@ -84,7 +87,7 @@ sealed record PluckedString(double Fall, double TrebleFall, double Place, double
         {
             once += round * (turn[i % length] - middle - once);
             twice += round * (once - twice);
-            if (i >= length * 2) line[(i - length * 3) & 4095] = twice;
+            if (i >= length * 2) line[(i - length * 3) & Wrap] = twice;
         }
     }
 
@@ -100,8 +103,6 @@ sealed record PluckedString(double Fall, double TrebleFall, double Place, double
         for (var width = 0.004; width < 0.017; width *= 1.22) bend.To(1 + width, turn).To(1 - width * 0.5, turn);
         return bend.To(1, turn);
     }
-
-    static double Decibels(double share) => 20 * Math.Log10(share);
 
     /// <summary>Looks back by a time that need not be whole samples: a curve through the four nearest.</summary>
     readonly struct Past
@@ -122,7 +123,7 @@ sealed record PluckedString(double Fall, double TrebleFall, double Place, double
         public double Of(double[] line, int at)
         {
             var from = at - _back;
-            return _a * line[from & 4095] + _b * line[(from - 1) & 4095] + _c * line[(from - 2) & 4095] + _d * line[(from - 3) & 4095];
+            return _a * line[from & Wrap] + _b * line[(from - 1) & Wrap] + _c * line[(from - 2) & Wrap] + _d * line[(from - 3) & Wrap];
         }
     }
 }

@@ -19,7 +19,7 @@ sealed record Skin(double Hz, double Fall, double Slap, double SlapHz)
         var root = dice.Near(Hz, 0.012);
         foreach (var (ratio, level) in Tones) Ring(wave, root * ratio, dice.Near(level, 0.25) * Math.Pow(force, ratio - 1), Fall / Math.Pow(ratio, 1.3), force);
         var slap = Noise.White(0.06, dice).Low(SlapHz * (0.6 + force * 0.6)).Struck(0.0015, 0.045).Full();
-        return wave.Swell(0.0015, 0.05).Full().With(slap, db: Slap).Gain(20 * Math.Log10(force));
+        return wave.Swell(0.0015, 0.05).Full().With(slap, db: Slap).Gain(Wave.Decibels(force));
     }
 
     static void Ring(Wave onto, double hz, double level, double fall, double force)

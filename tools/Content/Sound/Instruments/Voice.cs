@@ -74,10 +74,12 @@ sealed record Voice(double[] Round, double[] Bright, double Breath, double Rise,
     {
         const double Moment = (double)Stride / Wave.Rate;
 
-        double _pitch = Math.Log(first.Pitches[0]) - 0.012, _goal, _force, _wanted, _held, _shake, _turn, _rate = 5, _stray, _strayGoal, _slide;
         Note _note = first;
+        double _held, _force, _wanted;
+        double _pitch = Math.Log(first.Pitches.First()) - 0.012, _goal, _slide, _stray, _strayGoal;
+        double _shake, _turn, _rate;
 
-        public double Hz { get; private set; } = first.Pitches[0];
+        public double Hz { get; private set; } = first.Pitches.First();
 
         public double Force { get; private set; }
 
@@ -87,7 +89,7 @@ sealed record Voice(double[] Round, double[] Bright, double Breath, double Rise,
         public void Begin(Note note)
         {
             (_note, _held, _rate) = (note, 0, dice.Near(4.9, 0.08));
-            _goal = Math.Log(note.Pitches[0]);
+            _goal = Math.Log(note.Pitches.First());
             _slide = note.Slide ? 0.11 : 0;
             Air += 0.35 * note.Force;
         }

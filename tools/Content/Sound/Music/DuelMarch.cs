@@ -60,7 +60,7 @@ static class DuelMarch
     const string Round = Beat + BeatOn + Beat + Turn;
     const string Sneak = "K, . .  . . t,  . . .  t, . . | . . .  t, . .  K, . .  . . . |";
 
-    const string Clap = "- - -  - - -  - - -  t, . . |";
+    const string Clap4 = $"{Rest3} - - -  - - -  - - -  t, . . |";
 
     const string Blow = "o . .  . . .  . . .  . . . |";
 
@@ -71,7 +71,7 @@ static class DuelMarch
         new(Voice.Bow, -8, 0.1, -10, $"{Rest4}{Rest4}{Rest4}{Rest4}{Rest4}{Prowl}"),
         new(PluckedString.DeepZither, -4, 0, -17, $"{Deep}{Deep}{Deep}{Deep}{Rest4}{Deep}{Deep}{Deep}"),
         new(Percussion.HandDrum, -2, 0.15, -14, $"{Round}{Round}{Round}{Round}{Sneak}{Sneak}{Round}{Round}{Round}"),
-        new(Percussion.BarrelDrum, 8, -0.1, -12, $"{Rest2}{Rest}{Clap}{Rest2}{Rest}{Clap}{Rest2}{Rest}{Clap}{Rest2}{Rest}{Clap}{Rest4}{Rest2}{Rest}{Clap}{Rest2}{Rest}{Clap}"),
-        new(Percussion.Gong(110), -13, 0.4, -8, $"{Blow}{Rest4}{Rest4}{Rest2}{Rest}{Blow}{Rest4}{Rest2}{Rest}{Blow}"),
+        new(Percussion.BarrelDrum, 8, -0.1, -12, $"{Clap4}{Clap4}{Clap4}{Clap4}{Rest4}{Clap4}{Clap4}"),
+        new(Percussion.Gong(110), -13, 0.4, -8, $"{Blow}{Rest4}{Rest4}{Rest3}{Blow}{Rest4}{Rest3}{Blow}"),
     ]);
 }

@@ -26,7 +26,7 @@ static class LanternSong
         c5~ . .  . . .  a4 . .  g4 . . |
         a4 . .  . . c5  a4 . g4  f4 . . |
         f4~ . .  . . .  . . .  - - - |
-        {Rest2}{Rest}
+        {Rest3}
         """;
 
     const string SpreadF = "f3 . c4,  f4, . .  a4, . .  . . . |";

@@ -58,7 +58,7 @@ static class NightMarch
         d5~ . .  . . .  - - -  - - - |
         c5 . .  . . a4  g4 . .  e4 . . |
         d4 . .  . . .  a4~ . .  . . - |
-        {Rest2}{Rest}
+        {Rest3}
         - - -  a4, . c5,  d5~ . .  . . . |
         . . .  - - -  c5, . a4,  g4 . . |
         a4,~ . .  . . .  . . .  - - - |
@@ -89,7 +89,7 @@ static class NightMarch
     const string Drum = $"{Step}{StepOn}{Walk}{Walk}{Faint}{Faint}{Walk}{Walk}{Step}{Faint}{Step}{Faint}{Walk}{Step}{StepOn}{Faint}{Faint}";
 
     const string Stroke = "B . .  . . .  . . .  . . . |";
-    const string Barrel = $"{Stroke}{Rest}{Stroke}{Rest2}{Rest}{Stroke}{Rest2}{Rest}{Rest2}{Stroke}{Rest2}{Rest}{Stroke}{Rest2}{Rest}{Stroke}{Rest2}{Rest}{Stroke}";
+    const string Barrel = $"{Stroke}{Rest}{Stroke}{Rest3}{Stroke}{Rest3}{Rest2}{Stroke}{Rest3}{Stroke}{Rest3}{Stroke}{Rest3}{Stroke}";
     const string Toll = "o . .  . . .  . . .  . . . |";
 
     const string Haze = $"""
@@ -107,6 +107,6 @@ static class NightMarch
         new(Voice.Drone, -15, -0.1, -6, Haze),
         new(Percussion.HandDrum, -3, 0.15, -12, Drum),
         new(Percussion.BarrelDrum, -2, 0, -10, Barrel),
-        new(Percussion.Bell(147), -14, -0.5, -3, $"{Toll}{Rest4}{Rest4}{Rest2}{Rest}{Toll}{Rest4}{Rest2}{Rest}{Toll}"),
+        new(Percussion.Bell(147), -14, -0.5, -3, $"{Toll}{Rest4}{Rest4}{Rest3}{Toll}{Rest4}{Rest3}{Toll}"),
     ]);
 }

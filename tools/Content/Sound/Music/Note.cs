@@ -7,12 +7,14 @@ sealed record Note(double At, double Seconds, string Sound, double Force = 0.8, 
 {
     public double End => At + Seconds;
 
-    public double[] Pitches { get; } = char.IsAsciiDigit(Sound[^1]) ? [.. Sound.Split('+').Select(Pitch)] : [];
+    public IEnumerable<double> Pitches => Sound.Split('+').Select(Pitch);
 
     /// <summary>In Hz, from a name like "a4", "bb3" or "f#5".</summary>
     public static double Pitch(string name)
     {
-        var key = "c d ef g a b".IndexOf(name[0]) + name[1] switch { '#' => 1, 'b' => -1, _ => 0 };
-        return 440 * Math.Pow(2, (name[^1] - '4') + (key - 9) / 12.0);
+        var key = "c d ef g a b".IndexOf(name[0]);
+        if (key < 0 || !char.IsAsciiDigit(name[^1])) throw new InvalidDataException($"\"{name}\" is no pitch; one looks like \"f4\" or \"bb3\".");
+        var shift = name[1] switch { '#' => 1, 'b' => -1, _ => 0 };
+        return 440 * Math.Pow(2, name[^1] - '4' + (key + shift - 9) / 12.0);
     }
 }

@@ -5,6 +5,7 @@ static class Phrases
 {
     public const string Rest = "- - -  - - -  - - -  - - - |";
     public const string Rest2 = Rest + Rest;
+    public const string Rest3 = Rest2 + Rest;
     public const string Rest4 = Rest2 + Rest2;
     public const string Hold = ". . .  . . .  . . .  . . . |";
     public const string Hold3 = Hold + Hold + Hold;

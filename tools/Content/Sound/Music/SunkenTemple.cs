@@ -58,7 +58,7 @@ static class SunkenTemple
         new(PluckedString.Zither, -6, -0.3, -7, Strings),
         new(PluckedString.Zither, -11, 0.55, 0, Drops),
         new(Percussion.WoodFish, -4, 0.35, -5, Fish),
-        new(Percussion.BarrelDrum, -7, 0, -7, $"{Stroke}{Rest2}{Rest}{Stroke}{Rest2}{Rest}{Stroke}{Rest2}{Rest}{Stroke}"),
-        new(Percussion.Bell(110), -14, -0.4, -2, $"{Rest}{Knock}{Rest4}{Rest2}{Rest}{Knock}"),
+        new(Percussion.BarrelDrum, -7, 0, -7, $"{Stroke}{Rest3}{Stroke}{Rest3}{Stroke}{Rest3}{Stroke}"),
+        new(Percussion.Bell(110), -14, -0.4, -2, $"{Rest}{Knock}{Rest4}{Rest3}{Knock}"),
     ]);
 }

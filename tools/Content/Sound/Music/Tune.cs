@@ -17,7 +17,7 @@ sealed record Tune(double Pace, int Bars, int StepsInBar, double Echo, Part[] Pa
 
     public Wave[] Play(string name)
     {
-        var (left, right, air) = (Wave.Silence(Seconds + Echo * 1.5), Wave.Silence(Seconds), Wave.Silence(Seconds + Echo * 1.5));
+        var (left, right, air) = (Wave.Silence(Seconds), Wave.Silence(Seconds), Wave.Silence(Seconds + Echo * 1.5));
         var sound = Wave.Silence(Seconds);
         for (var i = 0; i < Parts.Length; i++)
         {
@@ -28,13 +28,7 @@ sealed record Tune(double Pace, int Bars, int StepsInBar, double Echo, Part[] Pa
             right.With(sound, db: part.Db + Share(1 + part.Side));
             air.With(sound, db: part.Db + part.Distance);
         }
-        var room = new Room(Echo);
-        var echo = (Left: new Wave(air.Length), Right: new Wave(air.Length));
-        for (var i = 0; i < air.Length; i++)
-        {
-            var (l, r) = room.Step(air.Samples[i]);
-            (echo.Left.Samples[i], echo.Right.Samples[i]) = ((float)l, (float)r);
-        }
+        var echo = new Room(Echo).Answer(air);
         return [Close(left.With(echo.Left)), Close(right.With(echo.Right))];
     }
 

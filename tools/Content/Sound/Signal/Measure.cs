@@ -8,7 +8,7 @@ sealed record Measure(double Loudness, double Peak, double Treble, double Offset
 {
     public static Measure Of(Wave[] channels, bool loop) => new(
         LoudnessOf(channels, loop),
-        Decibels(channels.Max(channel => channel.Peak())),
+        Wave.Decibels(channels.Max(channel => channel.Peak())),
         channels.Max(TrebleOf),
         channels.Max(channel => Math.Abs(channel.Samples.Average())));
 
@@ -17,7 +17,7 @@ sealed record Measure(double Loudness, double Peak, double Treble, double Offset
     static double TrebleOf(Wave wave)
     {
         var treble = new Wave(wave.Length).With(wave).High(8000).High(8000);
-        return Decibels(Math.Sqrt(Power(treble) / Power(wave)));
+        return Wave.Decibels(Math.Sqrt(Power(treble) / Power(wave)));
     }
 
     static double Power(Wave wave)
@@ -26,6 +26,4 @@ sealed record Measure(double Loudness, double Peak, double Treble, double Offset
         foreach (var sample in wave.Samples) sum += sample * sample;
         return sum;
     }
-
-    static double Decibels(double share) => 20 * Math.Log10(share);
 }

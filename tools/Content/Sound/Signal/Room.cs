@@ -30,7 +30,19 @@ sealed class Room
         _softness = softness;
     }
 
-    public (double Left, double Right) Step(double input)
+    /// <summary>The echo of a whole sound, without the sound itself.</summary>
+    public (Wave Left, Wave Right) Answer(Wave sound)
+    {
+        var (left, right) = (new Wave(sound.Length), new Wave(sound.Length));
+        for (var i = 0; i < sound.Length; i++)
+        {
+            var (l, r) = Step(sound.Samples[i]);
+            (left.Samples[i], right.Samples[i]) = ((float)l, (float)r);
+        }
+        return (left, right);
+    }
+
+    (double Left, double Right) Step(double input)
     {
         if (_now % 64 == 0) Drift();
         _now = (_now + 1) & (Span - 1);

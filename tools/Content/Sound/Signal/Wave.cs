@@ -17,6 +17,8 @@ sealed partial class Wave(int length)
 
     public static Wave Silence(double seconds) => new(At(seconds));
 
+    public static double Decibels(double level) => 20 * Math.Log10(level);
+
     /// <summary>Lays another sound over this one, which grows if it must.</summary>
     public Wave With(Wave other, double at = 0, double db = 0)
     {

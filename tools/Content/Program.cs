@@ -1,4 +1,5 @@
 using LanternMarch.Content.Checks;
+using LanternMarch.Content.Sounds;
 
 namespace LanternMarch.Content;
 
@@ -25,12 +26,17 @@ static class Program
             case ["build", "--sources", var sources, "--out", var @out]:
                 Typeface.Build(@out);
                 PictureBuilder.Build(sources, @out);
+                SoundBuilder.Build(@out);
                 if (Check(TableBuilder.Build(@out), @out) is { Count: > 0 } faults) throw new InvalidDataException(string.Join('\n', faults));
                 return 0;
             case ["check"]:
                 return Check(TableBuilder.Fill(), ContentFolder.Nearest.Path).Count > 0 ? 1 : 0;
             case ["tables", "--out", var @out]:
                 TableBuilder.Build(@out);
+                return 0;
+            case ["sound", "--out", var @out]:
+                SoundBuilder.Build(@out);
+                SoundReport.Print(@out);
                 return 0;
             case ["pictures", "--show", var folder, "--out", var @out]:
                 PictureShow.Save(@out, folder);
@@ -40,6 +46,7 @@ static class Program
                     build --sources DIR --out DIR     makes what changed
                     check                             looks for faults in the tables; the pictures must have been built
                     tables --out DIR                  writes only the tables
+                    sound --out DIR                   makes the sounds if they changed, and measures them
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     """);
                 return 2;

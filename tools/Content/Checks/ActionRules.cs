@@ -1,4 +1,6 @@
+using LanternMarch.Content.Sounds;
 using LanternMarch.Tables;
+using Effect = LanternMarch.Tables.Effect;
 
 namespace LanternMarch.Content.Checks;
 
@@ -69,6 +71,12 @@ static class ActionRules
 
     public static IEnumerable<Fault> SoundsThatCodeAsksForAreThere(WrittenTables t) =>
         t.Demand(TableKind.Sound, "1000", "20000", "20010", "20020", "20030", "20040");
+
+    public static IEnumerable<Fault> SoundsCanBeHeard(WrittenTables t)
+    {
+        var clips = SoundList.Music.Select(tune => tune.Name).Concat(SoundList.Effects.Select(effect => effect.Name)).ToHashSet();
+        return t.Rows<Sound.Data>().Where(row => !clips.Contains(row.Data.resource)).Select(row => row.Wrong(row.Data.resource, "no recipe plays it"));
+    }
 
     public static IEnumerable<Fault> TemplatesComeFromTheRightFactory(WrittenTables t)
     {

@@ -14,8 +14,14 @@ static class ContentCheck
     [
         .. ReferenceCheck.Run(tables, pictures)
             .Concat(Rules.SelectMany(rule => Ask(rule, tables, pictures)))
+            .GroupBy(fault => (fault.Table, fault.What)).Select(Merge)
             .OrderBy(fault => fault.Table.ToString(), StringComparer.Ordinal),
     ];
+
+    /// <summary>The same fault in many rows is one line.</summary>
+    static Fault Merge(IEnumerable<Fault> same) => same.Count() == 1
+        ? same.First()
+        : same.First() with { What = $"{same.First().What} (so in {same.Count()} rows)" };
 
     /// <summary>What is wrong and how much was looked at, for people.</summary>
     public static string Tell(WrittenTables tables, List<Fault> faults)

@@ -7,6 +7,8 @@ namespace LanternMarch.Content.Checks;
 /// <summary>All tables as rules see them: rows with their names, whichever way a table keeps them.</summary>
 sealed class WrittenTables
 {
+    const int MostNamed = 12;
+
     readonly Dictionary<TableKind, List<(string Key, string Name, object Data)>> rows;
     readonly Dictionary<TableKind, HashSet<string>> keys;
 
@@ -33,10 +35,14 @@ sealed class WrittenTables
 
     public IReadOnlySet<string> KeysOf(TableKind table) => keys[table];
 
-    /// <summary>A fault for each of these keys that the table lacks.</summary>
-    public IEnumerable<Fault> Demand(TableKind table, params IEnumerable<string> demanded) => rows[table].Count > 0
-        ? demanded.Where(key => !keys[table].Contains(key)).Select(key => new Fault(table, "", $"the row \"{key}\" is missing"))
-        : throw new UnwrittenTable();
+    /// <summary>A fault that names those of the keys which the table lacks.</summary>
+    public IEnumerable<Fault> Demand(TableKind table, params IEnumerable<string> demanded)
+    {
+        if (rows[table].Count == 0) throw new UnwrittenTable();
+        string[] missing = [.. demanded.Distinct().Where(key => !keys[table].Contains(key)).Select(key => $"\"{key}\"")];
+        if (missing.Length == 1) yield return new Fault(table, "", $"the row {missing[0]} is missing");
+        if (missing.Length > 1) yield return new Fault(table, "", $"{missing.Length} rows are missing: {string.Join(", ", missing.Take(MostNamed))}{(missing.Length > MostNamed ? " ..." : "")}");
+    }
 
     static IEnumerable<(string, string, object)> ReadRows(DataBase set)
     {

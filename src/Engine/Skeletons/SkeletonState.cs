@@ -105,7 +105,8 @@ public sealed partial class SkeletonState
         var (id, events) = (_current.Id, _current.Animation!.Events);
         while (_nextEvent < events.Length && events[_nextEvent].Time <= Time)
         {
-            _current.OnEvent?.Invoke(events[_nextEvent++].Name);
+            var passed = events[_nextEvent++];
+            _current.OnEvent?.Invoke(passed.Name);
             if (_current.Id != id) return false;
         }
         return true;

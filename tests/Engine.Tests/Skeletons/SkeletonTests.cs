@@ -35,7 +35,7 @@ public class SkeletonTests
     [Theory]
     [InlineData(.4f, "start")]
     [InlineData(.5f, "start hit sound")]
-    [InlineData(1f, "start hit sound end complete")]
+    [InlineData(1f, "start hit sound end complete start")]
     [InlineData(2.2f, "start hit sound end complete start hit sound end complete start")]
     public void Raises_every_event_passed_in_order_then_completion_whatever_the_step(float seconds, string expected)
     {

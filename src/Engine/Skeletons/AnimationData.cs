@@ -13,7 +13,7 @@ public sealed class AnimationData
     public const int FrameRate = 30;
 
     /// <summary>Steps in one radian, in one world unit, and in a scale or an opacity of one.</summary>
-    internal const float TurnSteps = 4096, MoveSteps = 2048, ScaleSteps = 4096;
+    public const float TurnSteps = 4096, MoveSteps = 2048, ScaleSteps = 4096;
 
     public required string Name { get; init; }
 

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace LanternMarch.Content;
+
+/// <summary>
+/// A doll's joints, seen from the ground point between its feet: the doll's pixels, y upwards, facing right whichever way
+/// it was drawn. Angles run against the clock.
+/// </summary>
+sealed class Rig
+{
+    /// <summary>Drawn is the joint's place on the doll; Centre the middle of what is painted.</summary>
+    public sealed record Joint(string Name, int Parent, Vector2 Drawn, Vector2 Centre);
+
+    /// <summary>Two bones and what they carry: a hand, a foot, or (End -1) just their tip.</summary>
+    public sealed record Limb(string Name, int Upper, int Lower, int End, Vector2 Tip)
+    {
+        public bool IsLeg => Name.Contains("leg");
+    }
+
+    readonly Dictionary<string, int> _index = [];
+    readonly Vector2 _ground;
+    readonly bool _mirrored;
+
+    public List<Joint> Joints { get; } = [];
+    public List<Limb> Limbs { get; } = [];
+
+    public Rig(Doll doll, AnimationScript script)
+    {
+        _ground = new Vector2(doll.Canvas.X / 2, doll.Canvas.Y == 320 ? 300 : doll.Canvas.Y);
+        _mirrored = doll.Data.GetValueOrDefault("faces") == "left";
+        Add("root", "", Vector2.Zero, Vector2.Zero);
+        for (var waiting = doll.Parts.ToList(); waiting.Count > 0;)
+        {
+            var part = waiting.Find(p => p.Parent == "" || _index.ContainsKey(p.Parent))
+                ?? throw new InvalidDataException($"{doll.Name}: {waiting[0].Id} hangs on {waiting[0].Parent}, which is no part");
+            waiting.Remove(part);
+            Add(part.Id, part.Parent == "" ? "root" : part.Parent, Seen(part.Pivot), Seen(Outline.Middle(part.Source)));
+        }
+        foreach (var (name, (part, at)) in script.Points) Add(name, part, Seen(at), Seen(at));
+        foreach (var part in doll.Parts.Where(p => p.Id.EndsWith("_upper"))) AddLimb(part.Id[..^6], doll);
+    }
+
+    public bool IsMirrored => _mirrored;
+
+    /// <summary>From the doll's canvas to the figure's own space.</summary>
+    public Vector2 Seen(Vector2 canvas) => new((canvas.X - _ground.X) * (_mirrored ? -1 : 1), _ground.Y - canvas.Y);
+
+    public int Find(string name) => _index.GetValueOrDefault(name, -1);
+
+    void Add(string name, string parent, Vector2 at, Vector2 centre)
+    {
+        _index[name] = Joints.Count;
+        Joints.Add(new Joint(name, parent == "" ? -1 : _index[parent], at, centre));
+    }
+
+    void AddLimb(string name, Doll doll)
+    {
+        var lower = Find(name + "_lower");
+        if (lower < 0) return;
+        var end = Joints.FindIndex(j => j.Parent == lower && (j.Name.StartsWith("hand") || j.Name.StartsWith("foot")));
+        var tip = end >= 0 ? Joints[end].Drawn : Seen(Outline.Lowest(doll.Parts.First(p => p.Id == name + "_lower").Source));
+        Limbs.Add(new Limb(name, Find(name + "_upper"), lower, end, tip));
+    }
+}

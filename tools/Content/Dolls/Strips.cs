@@ -1,0 +1,118 @@
+using System.Numerics;
+using System.Xml.Linq;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace LanternMarch.Content;
+
+/// <summary>Draws every animation of a figure as eight frames in a row, at the size of the field, with its events marked.</summary>
+sealed class Strips : IDisposable
+{
+    const int Shown = 8, Left = 150, Gap = 26;
+
+    readonly SkeletonData _data;
+    readonly Dictionary<string, (SKSvg Art, Vector2 Pivot)> _parts = [];
+    readonly SKPaint _ink = new() { Color = SKColor.Parse("#CDBFA3"), IsAntialias = true };
+    readonly SKPaint _mark = new() { Color = SKColor.Parse("#FF8A2B"), IsAntialias = true };
+    readonly SKFont _font = new(SKTypeface.Default, 13);
+    readonly int _cell, _height;
+
+    Strips(Figure figure)
+    {
+        var doll = Doll.Read(figure.Doll);
+        _data = SkeletonBuilder.Bake(figure);
+        (_cell, _height) = ((int)(doll.Canvas.X * figure.Scale * 1.25f), (int)(doll.Canvas.Y * figure.Scale * 1.2f));
+        foreach (var part in doll.Parts)
+        {
+            _parts[$"{doll.Name}/{part.Id}"] = (Art(part, doll.Canvas, eyes: true), part.Pivot);
+            if (part.CanBlink) _parts[$"{doll.Name}/{part.Id}_blink"] = (Art(part, doll.Canvas, eyes: false), part.Pivot);
+        }
+    }
+
+    static SKSvg Art(DollPart part, Vector2 canvas, bool eyes)
+    {
+        var art = new XElement(part.Source);
+        art.SetAttributeValue("display", null);
+        if (!eyes) art.Descendants().Where(e => e.Attribute("class")?.Value == "eye").ToList().ForEach(e => e.Remove());
+        var svg = new XElement(art.Name.Namespace + "svg", new XAttribute("viewBox", $"0 0 {canvas.X} {canvas.Y}"),
+            new XAttribute("width", canvas.X), new XAttribute("height", canvas.Y), new XAttribute("overflow", "visible"), art);
+        return SKSvg.CreateFromSvg(svg.ToString());
+    }
+
+    public void Dispose()
+    {
+        foreach (var (art, _) in _parts.Values) art.Dispose();
+        _ink.Dispose();
+        _mark.Dispose();
+        _font.Dispose();
+    }
+
+    /// <summary>The pictures are named "fighter_ID.png"; only the named figures, or all.</summary>
+    public static void Save(string sources, string folder, params string[] names)
+    {
+        Directory.CreateDirectory(folder);
+        SkeletonBuilder.Figures(sources).Where(f => names.Length == 0 || names.Contains(f.Name)).AsParallel().ForAll(figure =>
+        {
+            using var strips = new Strips(figure);
+            strips.Save(Path.Combine(folder, $"fighter_{figure.Name}.png"));
+        });
+    }
+
+    void Save(string file)
+    {
+        var row = _height + Gap;
+        using var surface = SKSurface.Create(new SKImageInfo(Left + Shown * _cell, row * _data.Animations.Count));
+        surface.Canvas.Clear(SKColor.Parse("#332B47"));
+        for (var i = 0; i < _data.Animations.Count; i++) DrawRow(surface.Canvas, _data.Animations[i], i * row);
+        using var stream = File.Create(file);
+        surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
+    }
+
+    void DrawRow(SKCanvas canvas, AnimationData animation, int top)
+    {
+        var ground = top + _height - 12;
+        canvas.DrawRect(0, ground, Left + Shown * _cell, 1, _ink);
+        Write(canvas, animation.Name, 8, top + 24, _ink);
+        Write(canvas, $"{animation.Frames} frames", 8, top + 42, _ink);
+        if (animation.Stride > 0) Write(canvas, $"{animation.Stride:0.00} units a loop", 8, top + 60, _ink);
+        if (animation.Stride > 0) Write(canvas, $"{animation.Stride / animation.Length:0.0} a second", 8, top + 78, _ink);
+        var frames = FramesOf(animation);
+        for (var i = 0; i < Shown; i++)
+        {
+            DrawFigure(canvas, animation, frames[i], Left + _cell * (i + .45f), ground);
+            Write(canvas, frames[i].ToString(), Left + _cell * i + 4, ground + 16, _ink);
+            var events = animation.Events.Where(e => MathF.Round(e.Time * AnimationData.FrameRate) == frames[i]).Select(e => e.Name);
+            Write(canvas, string.Join(' ', events), Left + _cell * i + 24, ground + 16, _mark);
+        }
+    }
+
+    void Write(SKCanvas canvas, string text, float x, float y, SKPaint paint) => canvas.DrawText(text, x, y, SKTextAlign.Left, _font, paint);
+
+    /// <summary>Evenly spread, but each moved to the nearest event.</summary>
+    static int[] FramesOf(AnimationData animation)
+    {
+        var last = animation.Stride > 0 || animation.Events.Length == 0 && animation.Name.StartsWith("idle") ? Shown : Shown - 1;
+        var frames = Enumerable.Range(0, Shown).Select(i => animation.Frames * i / last).ToArray();
+        foreach (var frame in animation.Events.Select(e => (int)MathF.Round(e.Time * AnimationData.FrameRate)).Distinct())
+            if (!frames.Contains(frame)) frames[Enumerable.Range(1, Shown - 2).MinBy(i => Math.Abs(frames[i] - frame))] = frame;
+        return frames;
+    }
+
+    void DrawFigure(SKCanvas canvas, AnimationData animation, int frame, float x, float ground)
+    {
+        var state = new SkeletonState(_data);
+        state.Set(animation.Name);
+        state.Advance((frame + .01f) / AnimationData.FrameRate);
+        foreach (var sprite in new SkeletonPose(state).Now())
+        {
+            var m = sprite.Place * Matrix3x2.CreateScale(Sprite.PixelsPerUnit, -Sprite.PixelsPerUnit) * Matrix3x2.CreateTranslation(x, ground);
+            var (art, pivot) = _parts[sprite.Sprite];
+            // A sprite's own pixels run downwards from its pivot; the figure's space runs upwards.
+            m = Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit, -1 / Sprite.PixelsPerUnit) * m;
+            canvas.Save();
+            canvas.Concat(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+            canvas.DrawPicture(art.Picture);
+            canvas.Restore();
+        }
+    }
+}

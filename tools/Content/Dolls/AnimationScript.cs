@@ -30,13 +30,38 @@ sealed record Grip(Vector2 At, float Turn, bool Mirrored);
 /// </summary>
 sealed record Follower(float Swings, float Damping, float Hang, float Wind, float Most);
 
-sealed record Animation(string Name, int Frames, bool Loops)
+/// <summary>A loop says how many frames it has; any other animation ends with its last key.</summary>
+sealed record Animation(string Name, int Loop)
 {
+    public bool Loops => Loop > 0;
+    public int Frames => Loops ? Loop : Keys.Max(k => k.Frame);
+
+    /// <summary>Other animations that are played within this one, from a frame on.</summary>
+    public List<(string Animation, int From)> Parts { get; } = [];
     public List<Key> Keys { get; } = [];
     public List<(int Frame, string Name)> Events { get; } = [];
     public List<Wave> Waves { get; } = [];
     public List<(string Part, string Picture, int From, int To)> Pictures { get; } = [];
     public Walk? Walk { get; set; }
+
+    /// <summary>Takes in the parts, whichever shape a fighter has given them.</summary>
+    public Animation Whole(AnimationScript script)
+    {
+        if (Parts.Count == 0) return this;
+        var whole = new Animation(Name, Loop) { Walk = Walk };
+        whole.Add(this, 0);
+        foreach (var (name, from) in Parts)
+            whole.Add(script.Animations.GetValueOrDefault(name)?.Whole(script) ?? throw new InvalidDataException($"animation {Name}: there is no animation \"{name}\""), from);
+        return whole;
+    }
+
+    void Add(Animation part, int from)
+    {
+        Keys.AddRange(part.Keys.Select(k => k with { Frame = k.Frame + from }));
+        Events.AddRange(part.Events.Select(e => (e.Frame + from, e.Name)));
+        Pictures.AddRange(part.Pictures.Select(p => (p.Part, p.Picture, p.From + from, p.To + from)));
+        Waves.AddRange(part.Waves);
+    }
 }
 
 /// <summary>A whole pose at a frame, or only some controls of it when Pose is null.</summary>

@@ -13,7 +13,7 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
     public SkeletonData Bake() => new(doll.Name,
         [.. _rig.Joints.Select(j => new Bone(j.Name, j.Parent, (j.Parent < 0 ? j.Drawn : j.Drawn - _rig.Joints[j.Parent].Drawn) * _unit))],
         [.. doll.Parts.Select(SlotOf)],
-        [.. script.Animations.Values.Select(BakeAnimation)]);
+        [.. script.Animations.Values.Select(a => BakeAnimation(a.Whole(script)))]);
 
     Slot SlotOf(DollPart part)
     {

@@ -5,28 +5,13 @@ using System.Xml.Linq;
 
 namespace LanternMarch.Content;
 
-/// <summary>Rough measures of a part's drawing, taken from the corner points of its first path.</summary>
+/// <summary>The corner points of a part's contours, on the doll's canvas: enough for rough measures.</summary>
 static partial class Outline
 {
-    public static Vector2 Middle(XElement part)
-    {
-        var points = Points(part);
-        return points.Aggregate(Vector2.Add) / points.Count;
-    }
-
-    /// <summary>Where the part touches the ground.</summary>
-    public static Vector2 Lowest(XElement part)
-    {
-        var points = Points(part);
-        var y = points.Max(p => p.Y);
-        return new Vector2(points.Where(p => p.Y > y - 5).Average(p => p.X), y);
-    }
-
-    static List<Vector2> Points(XElement part)
-    {
-        var path = part.Descendants().First(e => e.Name.LocalName == "path").Attribute("d")!.Value;
-        return [.. Pair().Matches(path).Select(m => new Vector2(Number(m.Groups[1]), Number(m.Groups[2])))];
-    }
+    /// <summary>Light and shadow lie in clipped groups and reach far beyond the part; what is drawn outside of them is its contour.</summary>
+    public static Vector2[] Of(XElement part) =>
+        [.. part.Elements().Where(e => e.Name.LocalName == "path").SelectMany(e => Pair().Matches(e.Attribute("d")!.Value))
+            .Select(m => new Vector2(Number(m.Groups[1]), Number(m.Groups[2])))];
 
     static float Number(Group g) => float.Parse(g.Value, CultureInfo.InvariantCulture);
 

@@ -29,6 +29,14 @@ sealed class PosedFrame(Rig rig)
         Place(joint);
     }
 
+    /// <summary>How far the part's drawing reaches below the ground.</summary>
+    public float Depth(int joint)
+    {
+        var lowest = 0f;
+        foreach (var point in rig.Joints[joint].Outline) lowest = MathF.Min(lowest, At[joint].Y + Turned(point, Facing[joint]).Y);
+        return -lowest;
+    }
+
     public static Vector2 Turned(Vector2 v, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle);

@@ -74,7 +74,8 @@ sealed class Poser
         var (go, spin, squash) = (Get("go", frame, 0, 0), -Get("spin", frame, 0)[0] * Degree, Get("squash", frame, 1)[0]);
         var middle = _rig.Joints[1].Drawn;
         posed.Turn[0] = spin;
-        posed.Size[0] = new(1 / MathF.Sqrt(squash), squash);
+        // A paper doll turns about its own height by growing narrow and showing its mirror image.
+        posed.Size[0] = new(MathF.Cos(Get("yaw", frame, 0)[0] * Degree) / MathF.Sqrt(squash), squash);
         posed.Shift[0] = new Vector2(go[0], go[1]) + middle - PosedFrame.Turned(middle, spin);
     }
 
@@ -113,10 +114,23 @@ sealed class Poser
             Lean(posed, joint, frame);
             return;
         }
-        // A weapon's way is its hand's matter.
-        var value = _script.Grips.ContainsKey(name) ? [0, 0, 0] : Get(name, frame, 0, 0, 0);
+        if (_script.Grips.ContainsKey(name))
+        {
+            PlaceHeld(posed, joint);
+            return;
+        }
+        var value = Get(name, frame, 0, 0, 0);
         posed.Turn[joint] = -value[0] * Degree;
         posed.Shift[joint] = new(value[1], value[2]);
+        posed.Place(joint);
+    }
+
+    /// <summary>A weapon's way is its hand's matter; the end of a staff that would sink into the ground slides up through the hand.</summary>
+    void PlaceHeld(PosedFrame posed, int joint)
+    {
+        posed.Place(joint);
+        var up = MathF.Min(posed.Depth(joint), 24);
+        posed.Shift[joint] = PosedFrame.Turned(new(0, up), -posed.Facing[_rig.Joints[joint].Parent]);
         posed.Place(joint);
     }
 
@@ -143,8 +157,19 @@ sealed class Poser
             posed.Face(hand, arm - Get(_rig.Joints[hand].Name, frame, 0)[0] * Degree);
             return;
         }
+        posed.Place(hand);
         var drawn = 180 - _script.Grips[_rig.Joints[held].Name].Turn * (_rig.IsMirrored ? -1 : 1);
-        posed.Face(hand, (Get(_rig.Joints[held].Name, frame, drawn + arm / Degree)[0] - drawn) * Degree);
+        var way = AboveGround(Get(_rig.Joints[held].Name, frame, drawn + arm / Degree)[0], held, posed.At[hand].Y);
+        posed.Face(hand, (way - drawn) * Degree);
+    }
+
+    /// <summary>A long weapon skims the ground where its way would lead below.</summary>
+    float AboveGround(float way, int held, float height)
+    {
+        if (height >= _rig.Joints[held].Reach) return way;
+        var least = MathF.Acos(Math.Clamp(height / _rig.Joints[held].Reach, -1, 1)) / Degree;
+        var round = MathF.Round(way / 360) * 360;
+        return MathF.Abs(way - round) >= least ? way : round + (way < round ? -least : least);
     }
 
     /// <summary>Which way a bone points as drawn: 0 down, 90 ahead, 180 up.</summary>

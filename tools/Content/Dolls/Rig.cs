@@ -8,8 +8,12 @@ namespace LanternMarch.Content;
 /// </summary>
 sealed class Rig
 {
-    /// <summary>Drawn is the joint's place on the doll; Centre the middle of what is painted.</summary>
-    public sealed record Joint(string Name, int Parent, Vector2 Drawn, Vector2 Centre);
+    /// <summary>Drawn is the joint's place on the doll; Outline is what is painted, seen from there.</summary>
+    public sealed record Joint(string Name, int Parent, Vector2 Drawn, Vector2[] Outline)
+    {
+        public Vector2 Middle { get; } = Outline.Aggregate(Vector2.Zero, Vector2.Add) / Math.Max(Outline.Length, 1);
+        public float Reach { get; } = Outline.Length == 0 ? 0 : Outline.Max(p => p.Length());
+    }
 
     /// <summary>Two bones and what they carry: a hand, a foot, or (End -1) just their tip.</summary>
     public sealed record Limb(string Name, int Upper, int Lower, int End, Vector2 Tip)
@@ -28,16 +32,16 @@ sealed class Rig
     {
         _ground = new Vector2(doll.Canvas.X / 2, doll.Canvas.Y == 320 ? 300 : doll.Canvas.Y);
         _mirrored = doll.Data.GetValueOrDefault("faces") == "left";
-        Add("root", "", Vector2.Zero, Vector2.Zero);
+        Add("root", "", Vector2.Zero, []);
         for (var waiting = doll.Parts.ToList(); waiting.Count > 0;)
         {
             var part = waiting.Find(p => p.Parent == "" || _index.ContainsKey(p.Parent))
                 ?? throw new InvalidDataException($"{doll.Name}: {waiting[0].Id} hangs on {waiting[0].Parent}, which is no part");
             waiting.Remove(part);
-            Add(part.Id, part.Parent == "" ? "root" : part.Parent, Seen(part.Pivot), Seen(Outline.Middle(part.Source)));
+            Add(part.Id, part.Parent == "" ? "root" : part.Parent, Seen(part.Pivot), Outline.Of(part.Source));
         }
-        foreach (var (name, (part, at)) in script.Points) Add(name, part, Seen(at), Seen(at));
-        foreach (var part in doll.Parts.Where(p => p.Id.EndsWith("_upper"))) AddLimb(part.Id[..^6], doll);
+        foreach (var (name, (part, at)) in script.Points) Add(name, part, Seen(at), []);
+        foreach (var part in doll.Parts.Where(p => p.Id.EndsWith("_upper"))) AddLimb(part.Id[..^6]);
     }
 
     public bool IsMirrored => _mirrored;
@@ -47,18 +51,18 @@ sealed class Rig
 
     public int Find(string name) => _index.GetValueOrDefault(name, -1);
 
-    void Add(string name, string parent, Vector2 at, Vector2 centre)
+    void Add(string name, string parent, Vector2 at, Vector2[] outline)
     {
         _index[name] = Joints.Count;
-        Joints.Add(new Joint(name, parent == "" ? -1 : _index[parent], at, centre));
+        Joints.Add(new Joint(name, parent == "" ? -1 : _index[parent], at, [.. outline.Select(p => Seen(p) - at)]));
     }
 
-    void AddLimb(string name, Doll doll)
+    void AddLimb(string name)
     {
         var lower = Find(name + "_lower");
         if (lower < 0) return;
         var end = Joints.FindIndex(j => j.Parent == lower && (j.Name.StartsWith("hand") || j.Name.StartsWith("foot")));
-        var tip = end >= 0 ? Joints[end].Drawn : Seen(Outline.Lowest(doll.Parts.First(p => p.Id == name + "_lower").Source));
+        var tip = end >= 0 ? Joints[end].Drawn : Joints[lower].Drawn + Joints[lower].Outline.MinBy(p => p.Y);
         Limbs.Add(new Limb(name, Find(name + "_upper"), lower, end, tip));
     }
 }

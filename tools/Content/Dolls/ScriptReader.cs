@@ -52,8 +52,8 @@ sealed class ScriptReader(string folder)
                 var (basis, controls) = Split(rest);
                 _script.Poses[name] = new Pose(basis ?? "", controls);
                 break;
-            case ["animation", var name, var frames, .. var loop]:
-                _animation = new Animation(name, int.Parse(frames, CultureInfo.InvariantCulture), loop is ["loop"]);
+            case ["animation", var name, .. var loop]:
+                _animation = new Animation(name, loop is ["loop", var frames] ? (int)Number(frames) : 0);
                 _script.Animations[name] = _animation;
                 break;
             case ["follow", var part, var swings, var damping, var hang, var wind, var most]:
@@ -83,6 +83,9 @@ sealed class ScriptReader(string folder)
                 break;
             case ["walk", var stride, var lift, var ground, var bounce]:
                 animation.Walk = new Walk(Number(stride), Number(lift), Number(ground), Number(bounce));
+                break;
+            case ["then", var name, var from]:
+                animation.Parts.Add((name, (int)Number(from)));
                 break;
             case ["show", var part, var picture, var from, var to]:
                 animation.Pictures.Add((part, picture, (int)Number(from), (int)Number(to)));

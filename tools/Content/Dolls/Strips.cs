@@ -8,13 +8,13 @@ namespace LanternMarch.Content;
 /// <summary>Draws every animation of a figure as eight frames in a row, at the size of the field, with its events marked.</summary>
 sealed class Strips : IDisposable
 {
-    const int Shown = 8, Left = 150, Gap = 26;
+    const int Shown = 8, Left = 10, Gap = 20;
 
     readonly SkeletonData _data;
     readonly Dictionary<string, (SKSvg Art, Vector2 Pivot)> _parts = [];
     readonly SKPaint _ink = new() { Color = SKColor.Parse("#CDBFA3"), IsAntialias = true };
     readonly SKPaint _mark = new() { Color = SKColor.Parse("#FF8A2B"), IsAntialias = true };
-    readonly SKFont _font = new(SKTypeface.Default, 13);
+    readonly SKFont _font = new(SKTypeface.FromFile("/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf"), 13);
     readonly int _cell, _height;
 
     Strips(Figure figure)
@@ -47,23 +47,26 @@ sealed class Strips : IDisposable
         _font.Dispose();
     }
 
-    /// <summary>The pictures are named "fighter_ID.png"; only the named figures, or all.</summary>
-    public static void Save(string sources, string folder, params string[] names)
+    /// <summary>Saves "fighter_ID.png" for all figures, or for those asked for: "darkKnight", or "darkKnight/attack" for a part of it.</summary>
+    public static void Save(string sources, string folder, params string[] wishes)
     {
         Directory.CreateDirectory(folder);
-        SkeletonBuilder.Figures(sources).Where(f => names.Length == 0 || names.Contains(f.Name)).AsParallel().ForAll(figure =>
+        SkeletonBuilder.Figures(sources).AsParallel().ForAll(figure =>
         {
+            var wish = wishes.FirstOrDefault(w => w.Split('/')[0] == figure.Name);
+            if (wish == null && wishes.Length > 0) return;
             using var strips = new Strips(figure);
-            strips.Save(Path.Combine(folder, $"fighter_{figure.Name}.png"));
+            strips.Save(Path.Combine(folder, $"fighter_{figure.Name}.png"), wish?.Split('/').ElementAtOrDefault(1) ?? "");
         });
     }
 
-    void Save(string file)
+    void Save(string file, string beginning)
     {
         var row = _height + Gap;
-        using var surface = SKSurface.Create(new SKImageInfo(Left + Shown * _cell, row * _data.Animations.Count));
+        var animations = _data.Animations.Where(a => a.Name.StartsWith(beginning)).ToList();
+        using var surface = SKSurface.Create(new SKImageInfo(Left + Shown * _cell, row * animations.Count));
         surface.Canvas.Clear(SKColor.Parse("#332B47"));
-        for (var i = 0; i < _data.Animations.Count; i++) DrawRow(surface.Canvas, _data.Animations[i], i * row);
+        for (var i = 0; i < animations.Count; i++) DrawRow(surface.Canvas, animations[i], i * row);
         using var stream = File.Create(file);
         surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
     }
@@ -72,10 +75,8 @@ sealed class Strips : IDisposable
     {
         var ground = top + _height - 12;
         canvas.DrawRect(0, ground, Left + Shown * _cell, 1, _ink);
-        Write(canvas, animation.Name, 8, top + 24, _ink);
-        Write(canvas, $"{animation.Frames} frames", 8, top + 42, _ink);
-        if (animation.Stride > 0) Write(canvas, $"{animation.Stride:0.00} units a loop", 8, top + 60, _ink);
-        if (animation.Stride > 0) Write(canvas, $"{animation.Stride / animation.Length:0.0} a second", 8, top + 78, _ink);
+        var speed = animation.Stride > 0 ? $", {animation.Stride:0.00} units a loop, {animation.Stride / animation.Length:0.0} a second" : "";
+        Write(canvas, $"{animation.Name}: {animation.Frames} frames{speed}", 8, top + 16, _ink);
         var frames = FramesOf(animation);
         for (var i = 0; i < Shown; i++)
         {

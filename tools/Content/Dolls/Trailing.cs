@@ -9,6 +9,7 @@ namespace LanternMarch.Content;
 sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List<PosedFrame> frames)
 {
     const int StepsAFrame = 8;
+    const float Sole = 3;
     const float Second = 30;
 
     /// <summary>Air against a walking figure: pull in pixels a second squared for each pixel a second.</summary>
@@ -30,7 +31,7 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
     void Trail(int joint, Follower follower)
     {
         foreach (var frame in frames) frame.Place(joint);
-        var arm = rig.Joints[joint].Centre - rig.Joints[joint].Drawn;
+        var arm = rig.Joints[joint].Middle;
         var pull = Enumerable.Range(0, frames.Count).Select(f => Pull(joint, f) - new Vector2(Wind * follower.Wind, 0)).ToArray();
         var (angle, speed) = (Rest(joint, 0, follower), 0f);
         var given = new float[frames.Count];
@@ -51,7 +52,24 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
                 }
             }
         var most = follower.Most * MathF.PI / 180;
-        for (var f = 0; f < frames.Count; f++) frames[f].Turn[joint] += most * MathF.Tanh(given[f] / most);
+        for (var f = 0; f < frames.Count; f++)
+        {
+            frames[f].Turn[joint] += most * MathF.Tanh(given[f] / most);
+            KeepAboveGround(joint, frames[f]);
+        }
+    }
+
+    /// <summary>A cape's hem slides back over the ground when its bearer sinks.</summary>
+    void KeepAboveGround(int joint, PosedFrame frame)
+    {
+        frame.Place(joint);
+        if (frame.At[joint].Y < 0) return;
+        for (var turned = 0; turned < 120 && frame.Depth(joint) > Sole; turned++)
+        {
+            // Whichever side is nearer: one degree back, two ahead, three back ...
+            frame.Turn[joint] += (turned % 2 == 0 ? -1 : 1) * (turned + 1) * MathF.PI / 180;
+            frame.Place(joint);
+        }
     }
 
     /// <summary>The way it would point if all stood still.</summary>

@@ -92,8 +92,10 @@ sealed class Poser
             var (upper, lower) = Lengths(limb);
             var hip = posed.At[joint] + PosedFrame.Turned(_rig.Joints[limb.Upper].Drawn - _rig.Joints[joint].Drawn, posed.Facing[joint]);
             var reach = (upper + lower) * .997f;
-            var highest = foot.Y + MathF.Sqrt(MathF.Max(0, reach * reach - (hip.X - foot.X) * (hip.X - foot.X)));
-            sink = MathF.Max(sink, (hip.Y - highest) * Math.Clamp(1 - lift / 12, 0, 1));
+            var aside = MathF.Abs(hip.X - foot.X);
+            var highest = foot.Y + MathF.Sqrt(MathF.Max(0, reach * reach - aside * aside));
+            // A foot that leaves the ground lets go of the body bit by bit, and so does one too far away to stand on.
+            sink = MathF.Max(sink, (hip.Y - highest) * Math.Clamp(1 - lift / 12, 0, 1) * Math.Clamp((reach - aside) / 8, 0, 1));
         }
         posed.Shift[joint].Y -= sink;
         posed.Place(joint);

@@ -54,17 +54,20 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
         var most = follower.Most * MathF.PI / 180;
         for (var f = 0; f < frames.Count; f++)
         {
-            frames[f].Turn[joint] += most * MathF.Tanh(given[f] / most);
+            frames[f].Turn[joint] += most * MathF.Tanh(given[f] / most) * Settling(f);
             KeepAboveGround(joint, frames[f]);
         }
     }
+
+    /// <summary>What plays once ends at rest, so that the next animation can begin there.</summary>
+    float Settling(int frame) => animation.Loops ? 1 : Math.Clamp((animation.Frames - frame) / 10f, 0, 1);
 
     /// <summary>A cape's hem slides back over the ground when its bearer sinks.</summary>
     void KeepAboveGround(int joint, PosedFrame frame)
     {
         frame.Place(joint);
         if (frame.At[joint].Y < 0) return;
-        for (var turned = 0; turned < 120 && frame.Depth(joint) > Sole; turned++)
+        for (var turned = 0; turned < 220 && frame.Depth(joint) > Sole; turned++)
         {
             // Whichever side is nearer: one degree back, two ahead, three back ...
             frame.Turn[joint] += (turned % 2 == 0 ? -1 : 1) * (turned + 1) * MathF.PI / 180;

@@ -14,11 +14,12 @@ sealed class Strips : IDisposable
     readonly Dictionary<string, (SKSvg Art, Vector2 Pivot)> _parts = [];
     readonly SKPaint _ink = new() { Color = SKColor.Parse("#CDBFA3"), IsAntialias = true };
     readonly SKPaint _mark = new() { Color = SKColor.Parse("#FF8A2B"), IsAntialias = true };
-    readonly SKFont _font = new(SKTypeface.FromFile("/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf"), 13);
+    readonly SKFont _font;
     readonly int _cell, _height;
 
-    Strips(Figure figure)
+    Strips(Figure figure, SKTypeface typeface)
     {
+        _font = new SKFont(typeface, 14);
         var doll = Doll.Read(figure.Doll);
         _data = SkeletonBuilder.Bake(figure);
         (_cell, _height) = ((int)(doll.Canvas.X * figure.Scale * 1.25f), (int)(doll.Canvas.Y * figure.Scale * 1.2f));
@@ -48,14 +49,15 @@ sealed class Strips : IDisposable
     }
 
     /// <summary>Saves "fighter_ID.png" for all figures, or for those asked for: "darkKnight", or "darkKnight/attack" for a part of it.</summary>
-    public static void Save(string sources, string folder, params string[] wishes)
+    public static void Save(string sources, string @out, string folder, string[] wishes)
     {
         Directory.CreateDirectory(folder);
+        using var typeface = SKTypeface.FromFile(Path.Combine(@out, "fonts", "NanumGothic_400Regular.ttf"));
         SkeletonBuilder.Figures(sources).AsParallel().ForAll(figure =>
         {
             var wish = wishes.FirstOrDefault(w => w.Split('/')[0] == figure.Name);
             if (wish == null && wishes.Length > 0) return;
-            using var strips = new Strips(figure);
+            using var strips = new Strips(figure, typeface);
             strips.Save(Path.Combine(folder, $"fighter_{figure.Name}.png"), wish?.Split('/').ElementAtOrDefault(1) ?? "");
         });
     }

@@ -41,7 +41,7 @@ public sealed class SkeletonPose(SkeletonState state)
     {
         var slot = state.Data.SlotList[index];
         ref readonly var held = ref state.HeldBy(index);
-        sprite.Alpha = state.Alpha * (state.Animation?.Alpha(index, moment) ?? 1);
+        sprite.Alpha = state.Animation?.Alpha(index, moment) ?? 1;
         if (held.Other != null)
         {
             (sprite.Sprite, sprite.Place) = (held.Other, slot.Grip * _bones[slot.Bone]);

@@ -30,9 +30,11 @@ public sealed partial class SkeletonState
 
     public SkeletonData Data { get; }
     public float TimeScale { get; set; } = 1;
-    public float Alpha { get; set; } = 1;
 
     public AnimationData? Animation => _current.Animation;
+
+    /// <summary>Time has gone on; the events on the way come next.</summary>
+    internal event Action? Moved;
 
     /// <summary>Seconds since the animation, or its present loop, began.</summary>
     public float Time { get; private set; }
@@ -96,6 +98,7 @@ public sealed partial class SkeletonState
     {
         if (_current.Animation == null || seconds * TimeScale <= 0) return;
         Time += seconds * TimeScale;
+        Moved?.Invoke();
         while (RaiseEvents() && Time >= _current.Animation!.Length && Complete() && GoOn()) { }
     }
 

@@ -74,9 +74,9 @@ public readonly record struct SlotColumns(short Picture, short Alpha);
 /// <summary>Two rows and how far time has gone from the first to the second.</summary>
 readonly ref struct Moment(ReadOnlySpan<short> from, ReadOnlySpan<short> to, float part)
 {
-    readonly ReadOnlySpan<short> _from = from, _to = to;
+    readonly ReadOnlySpan<short> first = from, second = to;
 
-    public float this[int column] => _from[column] + (_to[column] - _from[column]) * part;
+    public float this[int column] => first[column] + (second[column] - first[column]) * part;
 
-    public int Now(int column) => part < 1 ? _from[column] : _to[column];
+    public int Now(int column) => part < 1 ? first[column] : second[column];
 }

@@ -8,7 +8,7 @@ namespace LanternMarch.Engine;
 /// </summary>
 public sealed class SkeletonData(string name, Bone[] bones, Slot[] slots, AnimationData[] animations)
 {
-    readonly Dictionary<string, AnimationData> _animations = animations.ToDictionary(a => a.Name);
+    readonly Dictionary<string, AnimationData> byName = animations.ToDictionary(a => a.Name);
 
     public string Name { get; } = name;
 
@@ -28,10 +28,10 @@ public sealed class SkeletonData(string name, Bone[] bones, Slot[] slots, Animat
     /// <summary>The slot's place in the list, or -1.</summary>
     public int FindSlot(string name) => Array.FindIndex(SlotList, s => s.Name == name);
 
-    public AnimationData? FindAnimation(string name) => _animations.GetValueOrDefault(name);
+    public AnimationData? FindAnimation(string name) => byName.GetValueOrDefault(name);
 
     public AnimationData Animation(string name) => FindAnimation(name)
-        ?? throw new ArgumentException($"Skeleton \"{Name}\" has no animation \"{name}\"; it has {string.Join(", ", _animations.Keys)}");
+        ?? throw new ArgumentException($"Skeleton \"{Name}\" has no animation \"{name}\"; it has {string.Join(", ", byName.Keys)}");
 }
 
 /// <summary>Joint is where the bone turns, seen from its parent's joint. The root has parent -1.</summary>

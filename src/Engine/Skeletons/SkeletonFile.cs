@@ -13,7 +13,8 @@ public static class SkeletonFile
     {
         using var reader = new BinaryReader(new MemoryStream(File.ReadAllBytes(file)), Encoding.UTF8);
         var format = reader.ReadInt32();
-        if (format != Format) throw new InvalidDataException($"{file}: skeleton format {format}, expected {Format}; build the content anew");
+        if (format != Format)
+            throw new InvalidDataException($"{file}: skeleton format {format}, expected {Format}; build the content anew");
         return Many(reader, ReadSkeleton).ToDictionary(s => s.Name);
     }
 
@@ -22,7 +23,9 @@ public static class SkeletonFile
     static Bone ReadBone(BinaryReader r) => new(r.ReadString(), r.ReadInt16(), new Vector2(r.ReadSingle(), r.ReadSingle()));
 
     static Slot ReadSlot(BinaryReader r) =>
-        new(r.ReadString(), r.ReadInt16(), Many(r, a => new Attachment(a.ReadString(), a.ReadString(), ReadPlace(a))), r.ReadInt16(), ReadPlace(r));
+        new(r.ReadString(), r.ReadInt16(), Many(r, ReadAttachment), r.ReadInt16(), ReadPlace(r));
+
+    static Attachment ReadAttachment(BinaryReader r) => new(r.ReadString(), r.ReadString(), ReadPlace(r));
 
     static Matrix3x2 ReadPlace(BinaryReader r) => Block<Matrix3x2>(r)[0];
 

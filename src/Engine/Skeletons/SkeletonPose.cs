@@ -13,8 +13,8 @@ public struct PosedSprite
 /// <summary>The drawn half of a figure: where each of its pictures lies at this moment.</summary>
 public sealed class SkeletonPose(SkeletonState state)
 {
-    readonly Matrix3x2[] _bones = new Matrix3x2[state.Data.Bones.Count];
-    readonly PosedSprite[] _sprites = new PosedSprite[state.Data.Slots.Count];
+    readonly Matrix3x2[] places = new Matrix3x2[state.Data.Bones.Count];
+    readonly PosedSprite[] sprites = new PosedSprite[state.Data.Slots.Count];
 
     /// <summary>Works the pose out anew. What is returned is the farthest first, and good until the next call.</summary>
     public ReadOnlySpan<PosedSprite> Now()
@@ -22,9 +22,9 @@ public sealed class SkeletonPose(SkeletonState state)
         var moment = state.Animation == null ? default : state.Animation.At(state.Time);
         PlaceBones(moment);
         var count = 0;
-        for (var i = 0; i < _sprites.Length; i++)
-            if (Show(i, moment, ref _sprites[count])) count++;
-        return _sprites.AsSpan(0, count);
+        for (var i = 0; i < sprites.Length; i++)
+            if (Show(i, moment, ref sprites[count])) count++;
+        return sprites.AsSpan(0, count);
     }
 
     void PlaceBones(in Moment moment)
@@ -33,7 +33,7 @@ public sealed class SkeletonPose(SkeletonState state)
         for (var i = 0; i < bones.Length; i++)
         {
             var local = state.Local(i, moment);
-            _bones[i] = bones[i].Parent < 0 ? local : local * _bones[bones[i].Parent];
+            places[i] = bones[i].Parent < 0 ? local : local * places[bones[i].Parent];
         }
     }
 
@@ -44,13 +44,13 @@ public sealed class SkeletonPose(SkeletonState state)
         sprite.Alpha = state.Animation?.Alpha(index, moment) ?? 1;
         if (held.Other != null)
         {
-            (sprite.Sprite, sprite.Place) = (held.Other, slot.Grip * _bones[slot.Bone]);
+            (sprite.Sprite, sprite.Place) = (held.Other, slot.Grip * places[slot.Bone]);
             return sprite.Alpha > 0;
         }
         // An empty slot stays empty: an animation may change what shows, not dress the figure.
         var own = held.Own == Slot.Empty ? Slot.Empty : state.Animation?.Picture(index, held.Own, moment) ?? held.Own;
         if (own == Slot.Empty) return false;
-        (sprite.Sprite, sprite.Place) = (slot.Own[own].Sprite, slot.Own[own].Place * _bones[slot.Bone]);
+        (sprite.Sprite, sprite.Place) = (slot.Own[own].Sprite, slot.Own[own].Place * places[slot.Bone]);
         return sprite.Alpha > 0;
     }
 }

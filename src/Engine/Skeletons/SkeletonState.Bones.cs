@@ -11,9 +11,9 @@ public sealed partial class SkeletonState
         public string? Other;
     }
 
-    readonly Held[] _held;
+    readonly Held[] held;
 
-    internal ref readonly Held HeldBy(int slot) => ref _held[slot];
+    internal ref readonly Held HeldBy(int slot) => ref held[slot];
 
     /// <summary>
     /// Puts a picture into a slot: one of the slot's own by name, any sprite into its grip, or nothing. Stays until changed.
@@ -24,14 +24,14 @@ public sealed partial class SkeletonState
         var index = Data.FindSlot(slot);
         if (index < 0) return false;
         var own = string.IsNullOrEmpty(picture) ? Slot.Empty : Data.SlotList[index].Find(picture);
-        _held[index] = new Held { Own = own, Other = own == Slot.Empty && !string.IsNullOrEmpty(picture) ? picture : null };
+        held[index] = new Held { Own = own, Other = own == Slot.Empty && !string.IsNullOrEmpty(picture) ? picture : null };
         return true;
     }
 
     /// <summary>Every slot holds again what the figure was drawn with.</summary>
     public void Undress()
     {
-        for (var i = 0; i < _held.Length; i++) _held[i] = new Held { Own = Data.SlotList[i].First };
+        for (var i = 0; i < held.Length; i++) held[i] = new Held { Own = Data.SlotList[i].First };
     }
 
     /// <summary>The bone's joint in the figure's own space; worked out only when asked for.</summary>
@@ -40,12 +40,12 @@ public sealed partial class SkeletonState
     /// <summary>The bone's place, turn and scale in the figure's own space.</summary>
     public Matrix3x2 BoneMatrix(int bone)
     {
-        var moment = _current.Animation == null ? default : _current.Animation.At(Time);
+        var moment = current.Animation == null ? default : current.Animation.At(Time);
         var m = Matrix3x2.Identity;
         for (; bone >= 0; bone = Data.BoneList[bone].Parent) m *= Local(bone, moment);
         return m;
     }
 
     internal Matrix3x2 Local(int bone, in Moment moment) =>
-        _current.Animation?.Local(Data.BoneList[bone], bone, moment) ?? Matrix3x2.CreateTranslation(Data.BoneList[bone].Joint);
+        current.Animation?.Local(Data.BoneList[bone], bone, moment) ?? Matrix3x2.CreateTranslation(Data.BoneList[bone].Joint);
 }

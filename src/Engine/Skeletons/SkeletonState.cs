@@ -16,22 +16,22 @@ public sealed partial class SkeletonState
         public Action? OnComplete;
     }
 
-    readonly List<Entry> _queue = new(4);
-    Entry _current;
-    int _lastId, _nextEvent;
-    bool _completed;
+    readonly List<Entry> queue = new(4);
+    Entry current;
+    int lastId, nextEvent;
+    bool completed;
 
     public SkeletonState(SkeletonData data)
     {
         Data = data;
-        _held = new Held[data.Slots.Count];
+        held = new Held[data.Slots.Count];
         Undress();
     }
 
     public SkeletonData Data { get; }
     public float TimeScale { get; set; } = 1;
 
-    public AnimationData? Animation => _current.Animation;
+    public AnimationData? Animation => current.Animation;
 
     /// <summary>Time has gone on; the events on the way come next.</summary>
     internal event Action? Moved;
@@ -42,7 +42,7 @@ public sealed partial class SkeletonState
     /// <summary>Plays the animation at once, in place of what plays and waits.</summary>
     public SkeletonTrack Set(string animation, bool loops = false)
     {
-        _queue.Clear();
+        queue.Clear();
         return new(this, Begin(New(animation, loops, 0), 0));
     }
 
@@ -50,43 +50,43 @@ public sealed partial class SkeletonState
     public SkeletonTrack Add(string animation, bool loops = false, float delay = 0)
     {
         var entry = New(animation, loops, delay);
-        if (_current.Animation == null) return new(this, Begin(entry, 0));
-        _queue.Add(entry);
+        if (current.Animation == null) return new(this, Begin(entry, 0));
+        queue.Add(entry);
         return new(this, entry.Id);
     }
 
     /// <summary>Stops everything; the figure stands as drawn.</summary>
     public void Clear()
     {
-        _queue.Clear();
-        _current = default;
+        queue.Clear();
+        current = default;
         Time = 0;
     }
 
     Entry New(string animation, bool loops, float delay) =>
-        new() { Id = ++_lastId, Animation = Data.Animation(animation), Loops = loops, Delay = delay };
+        new() { Id = ++lastId, Animation = Data.Animation(animation), Loops = loops, Delay = delay };
 
     int Begin(Entry entry, float time)
     {
-        _current = entry;
+        current = entry;
         Rewind(time);
         return entry.Id;
     }
 
-    void Rewind(float time) => (Time, _nextEvent, _completed) = (time, 0, false);
+    void Rewind(float time) => (Time, nextEvent, completed) = (time, 0, false);
 
-    internal bool Holds(int id) => _current.Id == id || Waiting(id) >= 0;
+    internal bool Holds(int id) => current.Id == id || Waiting(id) >= 0;
 
     internal void Listen(int id, Action<string>? onEvent, Action? onComplete)
     {
-        if (_current.Id == id) (_current.OnEvent, _current.OnComplete) = (onEvent, onComplete);
-        else if (Waiting(id) is >= 0 and var i) _queue[i] = _queue[i] with { OnEvent = onEvent, OnComplete = onComplete };
+        if (current.Id == id) (current.OnEvent, current.OnComplete) = (onEvent, onComplete);
+        else if (Waiting(id) is >= 0 and var i) queue[i] = queue[i] with { OnEvent = onEvent, OnComplete = onComplete };
     }
 
     int Waiting(int id)
     {
-        for (var i = 0; i < _queue.Count; i++)
-            if (_queue[i].Id == id) return i;
+        for (var i = 0; i < queue.Count; i++)
+            if (queue[i].Id == id) return i;
         return -1;
     }
 
@@ -96,46 +96,46 @@ public sealed partial class SkeletonState
     /// </summary>
     public void Advance(float seconds)
     {
-        if (_current.Animation == null || seconds * TimeScale <= 0) return;
+        if (current.Animation == null || seconds * TimeScale <= 0) return;
         Time += seconds * TimeScale;
         Moved?.Invoke();
-        while (RaiseEvents() && Time >= _current.Animation!.Length && Complete() && GoOn()) { }
+        while (RaiseEvents() && Time >= current.Animation!.Length && Complete() && GoOn()) { }
     }
 
     /// <summary>False when a handler has put something else in the animation's place.</summary>
     bool RaiseEvents()
     {
-        var (id, events) = (_current.Id, _current.Animation!.Events);
-        while (_nextEvent < events.Length && events[_nextEvent].Time <= Time)
+        var (id, events) = (current.Id, current.Animation!.Events);
+        while (nextEvent < events.Length && events[nextEvent].Time <= Time)
         {
-            var passed = events[_nextEvent++];
-            _current.OnEvent?.Invoke(passed.Name);
-            if (_current.Id != id) return false;
+            var passed = events[nextEvent++];
+            current.OnEvent?.Invoke(passed.Name);
+            if (current.Id != id) return false;
         }
         return true;
     }
 
     bool Complete()
     {
-        if (_completed) return true;
-        var id = _current.Id;
-        _completed = true;
-        _current.OnComplete?.Invoke();
-        return _current.Id == id;
+        if (completed) return true;
+        var id = current.Id;
+        completed = true;
+        current.OnComplete?.Invoke();
+        return current.Id == id;
     }
 
     /// <summary>Begins the next round or the next in the queue; false when the last pose is held.</summary>
     bool GoOn()
     {
-        var over = Time - _current.Animation!.Length;
-        if (_queue.Count == 0)
+        var over = Time - current.Animation!.Length;
+        if (queue.Count == 0)
         {
-            if (_current.Loops) Rewind(over);
-            return _current.Loops;
+            if (current.Loops) Rewind(over);
+            return current.Loops;
         }
-        var next = _queue[0];
+        var next = queue[0];
         if (over < next.Delay) return false;
-        _queue.RemoveAt(0);
+        queue.RemoveAt(0);
         Begin(next, over - next.Delay);
         return true;
     }

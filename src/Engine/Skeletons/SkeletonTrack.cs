@@ -6,16 +6,16 @@ namespace LanternMarch.Engine;
 /// </summary>
 public readonly struct SkeletonTrack
 {
-    readonly SkeletonState? _state;
-    readonly int _id;
+    readonly SkeletonState? state;
+    readonly int id;
 
-    internal SkeletonTrack(SkeletonState state, int id) => (_state, _id) = (state, id);
+    internal SkeletonTrack(SkeletonState state, int id) => (this.state, this.id) = (state, id);
 
     /// <summary>Plays, waits in the queue, or holds its last pose.</summary>
-    public bool IsAlive => _state != null && _state.Holds(_id);
+    public bool IsAlive => state != null && state.Holds(id);
 
     /// <summary>Who hears the events' names, and each end of a loop. Replaces whoever listened before.</summary>
-    public void Listen(Action<string>? onEvent, Action? onComplete = null) => _state?.Listen(_id, onEvent, onComplete);
+    public void Listen(Action<string>? onEvent, Action? onComplete = null) => state?.Listen(id, onEvent, onComplete);
 
     public void Unhook() => Listen(null);
 }

@@ -31,7 +31,8 @@ public class SkeletonTests
                     .Select(p => (p.First.X - p.Second.X) * Sprite.PixelsPerUnit).ToList();
                 var wanted = animation.Stride / animation.Frames * Sprite.PixelsPerUnit;
                 Assert.True(steps.Count >= 2, $"{animation.Name}: {foot} hardly touches the ground");
-                Assert.All(steps, s => Assert.True(MathF.Abs(s - wanted) < 1, $"{animation.Name}: {foot} moves {s:0.0} pixels in a frame, expected {wanted:0.0}"));
+                Assert.All(steps, s => Assert.True(MathF.Abs(s - wanted) < 1,
+                    $"{animation.Name}: {foot} moves {s:0.0} pixels in a frame, expected {wanted:0.0}"));
             }
     }
 

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace LanternMarch.Content;
 
-/// <summary>What the text files say of one figure: its own lines and those of the families it is like. content/animations/README.md explains the words.</summary>
+/// <summary>
+/// What the text files say of one figure: its own lines and those of the families it is like.
+/// content/animations/README.md explains the words.
+/// </summary>
 sealed class AnimationScript
 {
     /// <summary>From the doll's pixels to the screen's, where it differs from its folder's.</summary>
@@ -51,7 +54,11 @@ sealed record Animation(string Name, int Loop)
         var whole = new Animation(Name, Loop) { Walk = Walk };
         whole.Add(this, 0);
         foreach (var (name, from) in Parts)
-            whole.Add(script.Animations.GetValueOrDefault(name)?.Whole(script) ?? throw new InvalidDataException($"animation {Name}: there is no animation \"{name}\""), from);
+        {
+            var part = script.Animations.GetValueOrDefault(name)
+                ?? throw new InvalidDataException($"animation {Name}: there is no animation \"{name}\"");
+            whole.Add(part.Whole(script), from);
+        }
         return whole;
     }
 
@@ -70,5 +77,8 @@ sealed record Key(int Frame, string? Pose, IReadOnlyDictionary<string, float[]> 
 /// <summary>Swings a control to and fro: so many times a loop, later by Phase (a part of one swing).</summary>
 sealed record Wave(string Control, float[] Amounts, float Times, float Phase);
 
-/// <summary>Steps that never slide: the way of one loop in the doll's pixels, how high a foot is lifted, which part of the loop it stands.</summary>
+/// <summary>
+/// Steps that never slide: the way of one loop in the doll's pixels, how high a foot is lifted, which part of the loop it
+/// stands, and how the body rises and falls.
+/// </summary>
 sealed record Walk(float Stride, float Lift, float Ground, float Bounce);

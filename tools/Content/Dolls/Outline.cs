@@ -8,7 +8,7 @@ namespace LanternMarch.Content;
 /// <summary>The corner points of a part's contours, on the doll's canvas: enough for rough measures.</summary>
 static partial class Outline
 {
-    /// <summary>Light and shadow lie in clipped groups and reach far beyond the part; what is drawn outside of them is its contour.</summary>
+    // Light and shadow lie in clipped groups and reach far beyond the part; what is drawn outside of them is its contour.
     public static Vector2[] Of(XElement part) =>
         [.. part.Elements().Where(e => e.Name.LocalName == "path").SelectMany(e => Pair().Matches(e.Attribute("d")!.Value))
             .Select(m => new Vector2(Number(m.Groups[1]), Number(m.Groups[2])))];

@@ -21,21 +21,20 @@ sealed class Rig
         public bool IsLeg => Name.Contains("leg");
     }
 
-    readonly Dictionary<string, int> _index = [];
-    readonly Vector2 _ground;
-    readonly bool _mirrored;
+    readonly Dictionary<string, int> index = [];
+    readonly Vector2 ground;
 
     public List<Joint> Joints { get; } = [];
     public List<Limb> Limbs { get; } = [];
 
     public Rig(Doll doll, AnimationScript script)
     {
-        _ground = new Vector2(doll.Canvas.X / 2, doll.Canvas.Y == 320 ? 300 : doll.Canvas.Y);
-        _mirrored = doll.Data.GetValueOrDefault("faces") == "left";
+        ground = new Vector2(doll.Canvas.X / 2, doll.Canvas.Y == 320 ? 300 : doll.Canvas.Y);
+        IsMirrored = doll.Data.GetValueOrDefault("faces") == "left";
         Add("root", "", Vector2.Zero, []);
         for (var waiting = doll.Parts.ToList(); waiting.Count > 0;)
         {
-            var part = waiting.Find(p => p.Parent == "" || _index.ContainsKey(p.Parent))
+            var part = waiting.Find(p => p.Parent == "" || index.ContainsKey(p.Parent))
                 ?? throw new InvalidDataException($"{doll.Name}: {waiting[0].Id} hangs on {waiting[0].Parent}, which is no part");
             waiting.Remove(part);
             Add(part.Id, part.Parent == "" ? "root" : part.Parent, Seen(part.Pivot), Outline.Of(part.Source));
@@ -44,17 +43,18 @@ sealed class Rig
         foreach (var part in doll.Parts.Where(p => p.Id.EndsWith("_upper"))) AddLimb(part.Id[..^6]);
     }
 
-    public bool IsMirrored => _mirrored;
+    /// <summary>Drawn facing left.</summary>
+    public bool IsMirrored { get; }
 
     /// <summary>From the doll's canvas to the figure's own space.</summary>
-    public Vector2 Seen(Vector2 canvas) => new((canvas.X - _ground.X) * (_mirrored ? -1 : 1), _ground.Y - canvas.Y);
+    public Vector2 Seen(Vector2 canvas) => new((canvas.X - ground.X) * (IsMirrored ? -1 : 1), ground.Y - canvas.Y);
 
-    public int Find(string name) => _index.GetValueOrDefault(name, -1);
+    public int Find(string name) => index.GetValueOrDefault(name, -1);
 
     void Add(string name, string parent, Vector2 at, Vector2[] outline)
     {
-        _index[name] = Joints.Count;
-        Joints.Add(new Joint(name, parent == "" ? -1 : _index[parent], at, [.. outline.Select(p => Seen(p) - at)]));
+        index[name] = Joints.Count;
+        Joints.Add(new Joint(name, parent == "" ? -1 : index[parent], at, [.. outline.Select(p => Seen(p) - at)]));
     }
 
     void AddLimb(string name)

@@ -8,14 +8,14 @@ sealed class ScriptReader(string folder)
 {
     static readonly string[] Arrivals = ["soft", "fast", "snap", "line", "over", "jump", "flow"];
 
-    readonly AnimationScript _script = new();
-    Animation? _animation;
+    readonly AnimationScript script = new();
+    Animation? current;
 
     public static AnimationScript Read(string file, string families)
     {
         var reader = new ScriptReader(families);
         reader.ReadFile(file);
-        return reader._script;
+        return reader.script;
     }
 
     void ReadFile(string file)
@@ -41,45 +41,47 @@ sealed class ScriptReader(string folder)
 
     void ReadHead(string[] words)
     {
-        _animation = null;
+        current = null;
         switch (words)
         {
             case ["like", .. var families]:
                 foreach (var family in families) ReadFile(Path.Combine(folder, family + ".anim"));
-                _animation = null;
+                current = null;
                 break;
             case ["pose", var name, .. var rest]:
                 var (basis, controls) = Split(rest);
-                _script.Poses[name] = new Pose(basis ?? "", controls);
+                script.Poses[name] = new Pose(basis ?? "", controls);
                 break;
             case ["animation", var name, .. var loop]:
-                _animation = new Animation(name, loop is ["loop", var frames] ? (int)Number(frames) : 0);
-                _script.Animations[name] = _animation;
+                current = new Animation(name, loop is ["loop", var frames] ? (int)Number(frames) : 0);
+                script.Animations[name] = current;
                 break;
             case ["follow", var part, var swings, var damping, var hang, var wind, var most]:
-                _script.Followers[part] = new Follower(Number(swings), Number(damping), Number(hang), Number(wind), Number(most));
+                script.Followers[part] = new Follower(Number(swings), Number(damping), Number(hang), Number(wind), Number(most));
                 break;
             case ["scale", var scale]:
-                _script.Scale = Number(scale);
+                script.Scale = Number(scale);
                 break;
             case ["grip", var part, var at, var turn, .. var mirrored]:
-                _script.Grips[part] = new Grip(Point(at), Number(turn), mirrored is ["mirrored"]);
+                script.Grips[part] = new Grip(Point(at), Number(turn), mirrored is ["mirrored"]);
                 break;
             case ["point", var name, var part, var at]:
-                _script.Points[name] = (part, Point(at));
+                script.Points[name] = (part, Point(at));
                 break;
             default:
-                throw new FormatException("a line begins with like, scale, pose, animation, follow, grip or point; what belongs to an animation is indented");
+                throw new FormatException("a line begins with like, scale, pose, animation, follow, grip or point; "
+                    + "what belongs to an animation is indented");
         }
     }
 
     void ReadDetail(string[] words)
     {
-        var animation = _animation ?? throw new InvalidOperationException("an indented line belongs to an animation, and there is none above");
+        var animation = current ?? throw new InvalidOperationException("an indented line belongs to an animation, and there is none above");
         switch (words)
         {
             case ["wave", var control, var amounts, .. var rest]:
-                animation.Waves.Add(new Wave(control, Numbers(amounts), rest.Length > 0 ? Number(rest[0]) : 1, rest.Length > 1 ? Number(rest[1]) : 0));
+                var (times, phase) = (rest.Length > 0 ? Number(rest[0]) : 1, rest.Length > 1 ? Number(rest[1]) : 0);
+                animation.Waves.Add(new Wave(control, Numbers(amounts), times, phase));
                 break;
             case ["walk", var stride, var lift, var ground, var bounce]:
                 animation.Walk = new Walk(Number(stride), Number(lift), Number(ground), Number(bounce));

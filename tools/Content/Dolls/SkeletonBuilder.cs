@@ -26,7 +26,8 @@ static class SkeletonBuilder
         let animations = Path.Combine(sources, "animations", folder.Folder)
         where Directory.Exists(animations)
         from file in Directory.GetFiles(animations, "*.anim").Order(StringComparer.Ordinal)
-        select new Figure(file, Path.Combine(sources, "pictures", folder.Folder, Path.GetFileNameWithoutExtension(file) + ".svg"), folder.Scale);
+        let drawing = Path.GetFileNameWithoutExtension(file) + ".svg"
+        select new Figure(file, Path.Combine(sources, "pictures", folder.Folder, drawing), folder.Scale);
 
     public static SkeletonData Bake(Figure figure)
     {

@@ -10,23 +10,23 @@ sealed class Strips : IDisposable
 {
     const int Shown = 8, Left = 10, Gap = 20;
 
-    readonly SkeletonData _data;
-    readonly Dictionary<string, (SKSvg Art, Vector2 Pivot)> _parts = [];
-    readonly SKPaint _ink = new() { Color = SKColor.Parse("#CDBFA3"), IsAntialias = true };
-    readonly SKPaint _mark = new() { Color = SKColor.Parse("#FF8A2B"), IsAntialias = true };
-    readonly SKFont _font;
-    readonly int _cell, _height;
+    readonly SkeletonData data;
+    readonly Dictionary<string, (SKSvg Art, Vector2 Pivot)> parts = [];
+    readonly SKPaint ink = new() { Color = SKColor.Parse("#CDBFA3"), IsAntialias = true };
+    readonly SKPaint mark = new() { Color = SKColor.Parse("#FF8A2B"), IsAntialias = true };
+    readonly SKFont font;
+    readonly int cell, height;
 
     Strips(Figure figure, SKTypeface typeface)
     {
-        _font = new SKFont(typeface, 14);
+        font = new SKFont(typeface, 14);
         var doll = Doll.Read(figure.Doll);
-        _data = SkeletonBuilder.Bake(figure);
-        (_cell, _height) = ((int)(doll.Canvas.X * figure.Scale * 1.25f), (int)(doll.Canvas.Y * figure.Scale * 1.2f));
+        data = SkeletonBuilder.Bake(figure);
+        (cell, height) = ((int)(doll.Canvas.X * figure.Scale * 1.25f), (int)(doll.Canvas.Y * figure.Scale * 1.2f));
         foreach (var part in doll.Parts)
         {
-            _parts[$"{doll.Name}/{part.Id}"] = (Art(part, doll.Canvas, eyes: true), part.Pivot);
-            if (part.CanBlink) _parts[$"{doll.Name}/{part.Id}_blink"] = (Art(part, doll.Canvas, eyes: false), part.Pivot);
+            parts[$"{doll.Name}/{part.Id}"] = (Art(part, doll.Canvas, eyes: true), part.Pivot);
+            if (part.CanBlink) parts[$"{doll.Name}/{part.Id}_blink"] = (Art(part, doll.Canvas, eyes: false), part.Pivot);
         }
     }
 
@@ -42,13 +42,13 @@ sealed class Strips : IDisposable
 
     public void Dispose()
     {
-        foreach (var (art, _) in _parts.Values) art.Dispose();
-        _ink.Dispose();
-        _mark.Dispose();
-        _font.Dispose();
+        foreach (var (art, _) in parts.Values) art.Dispose();
+        ink.Dispose();
+        mark.Dispose();
+        font.Dispose();
     }
 
-    /// <summary>Saves "fighter_ID.png" for all figures, or for those asked for: "darkKnight", or "darkKnight/attack" for a part of it.</summary>
+    /// <summary>Saves "fighter_ID.png" for all figures, or for the wishes: "darkKnight", or "darkKnight/attack" for a part of it.</summary>
     public static void Save(string sources, string @out, string folder, string[] wishes)
     {
         Directory.CreateDirectory(folder);
@@ -64,9 +64,9 @@ sealed class Strips : IDisposable
 
     void Save(string file, string beginning)
     {
-        var row = _height + Gap;
-        var animations = _data.Animations.Where(a => a.Name.StartsWith(beginning)).ToList();
-        using var surface = SKSurface.Create(new SKImageInfo(Left + Shown * _cell, row * animations.Count));
+        var row = height + Gap;
+        var animations = data.Animations.Where(a => a.Name.StartsWith(beginning)).ToList();
+        using var surface = SKSurface.Create(new SKImageInfo(Left + Shown * cell, row * animations.Count));
         surface.Canvas.Clear(SKColor.Parse("#332B47"));
         for (var i = 0; i < animations.Count; i++) DrawRow(surface.Canvas, animations[i], i * row);
         using var stream = File.Create(file);
@@ -75,21 +75,22 @@ sealed class Strips : IDisposable
 
     void DrawRow(SKCanvas canvas, AnimationData animation, int top)
     {
-        var ground = top + _height - 12;
-        canvas.DrawRect(0, ground, Left + Shown * _cell, 1, _ink);
-        var speed = animation.Stride > 0 ? $", {animation.Stride:0.00} units a loop, {animation.Stride / animation.Length:0.0} a second" : "";
-        Write(canvas, $"{animation.Name}: {animation.Frames} frames{speed}", 8, top + 16, _ink);
+        var ground = top + height - 12;
+        canvas.DrawRect(0, ground, Left + Shown * cell, 1, ink);
+        var speed = animation.Stride == 0 ? ""
+            : $", {animation.Stride:0.00} units a loop, {animation.Stride / animation.Length:0.0} a second";
+        Write(canvas, $"{animation.Name}: {animation.Frames} frames{speed}", 8, top + 16, ink);
         var frames = FramesOf(animation);
         for (var i = 0; i < Shown; i++)
         {
-            DrawFigure(canvas, animation, frames[i], Left + _cell * (i + .45f), ground);
-            Write(canvas, frames[i].ToString(), Left + _cell * i + 4, ground + 16, _ink);
+            DrawFigure(canvas, animation, frames[i], Left + cell * (i + .45f), ground);
+            Write(canvas, frames[i].ToString(), Left + cell * i + 4, ground + 16, ink);
             var events = animation.Events.Where(e => MathF.Round(e.Time * AnimationData.FrameRate) == frames[i]).Select(e => e.Name);
-            Write(canvas, string.Join(' ', events), Left + _cell * i + 24, ground + 16, _mark);
+            Write(canvas, string.Join(' ', events), Left + cell * i + 24, ground + 16, mark);
         }
     }
 
-    void Write(SKCanvas canvas, string text, float x, float y, SKPaint paint) => canvas.DrawText(text, x, y, SKTextAlign.Left, _font, paint);
+    void Write(SKCanvas canvas, string text, float x, float y, SKPaint paint) => canvas.DrawText(text, x, y, SKTextAlign.Left, font, paint);
 
     /// <summary>Evenly spread, but each moved to the nearest event.</summary>
     static int[] FramesOf(AnimationData animation)
@@ -103,15 +104,15 @@ sealed class Strips : IDisposable
 
     void DrawFigure(SKCanvas canvas, AnimationData animation, int frame, float x, float ground)
     {
-        var state = new SkeletonState(_data);
+        var state = new SkeletonState(data);
         state.Set(animation.Name);
         state.Advance((frame + .01f) / AnimationData.FrameRate);
         foreach (var sprite in new SkeletonPose(state).Now())
         {
-            var m = sprite.Place * Matrix3x2.CreateScale(Sprite.PixelsPerUnit, -Sprite.PixelsPerUnit) * Matrix3x2.CreateTranslation(x, ground);
-            var (art, pivot) = _parts[sprite.Sprite];
-            // A sprite's own pixels run downwards from its pivot; the figure's space runs upwards.
-            m = Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit, -1 / Sprite.PixelsPerUnit) * m;
+            var (art, pivot) = parts[sprite.Sprite];
+            // Pixels run downwards, the figure's space upwards.
+            var m = Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit, -1 / Sprite.PixelsPerUnit)
+                * sprite.Place * Matrix3x2.CreateScale(Sprite.PixelsPerUnit, -Sprite.PixelsPerUnit) * Matrix3x2.CreateTranslation(x, ground);
             canvas.Save();
             canvas.Concat(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
             canvas.DrawPicture(art.Picture);

@@ -4,12 +4,12 @@ namespace LanternMarch.Content;
 sealed class Timeline(Animation animation, string control, Func<string, IReadOnlyDictionary<string, float[]>> pose)
 {
     /// <summary>Value is null where the figure is as drawn.</summary>
-    readonly List<(int Frame, float[]? Value, string Arrival)> _keys = [.. animation.Keys
+    readonly List<(int Frame, float[]? Value, string Arrival)> keys = [.. animation.Keys
         .Where(k => k.Pose != null || k.Controls.ContainsKey(control))
-        .Select(k => (k.Frame, k.Controls.GetValueOrDefault(control) ?? (k.Pose == null ? null : pose(k.Pose).GetValueOrDefault(control)), k.Arrival))
+        .Select(k => (k.Frame, k.Controls.GetValueOrDefault(control) ?? pose(k.Pose ?? "").GetValueOrDefault(control), k.Arrival))
         .OrderBy(k => k.Frame)];
 
-    readonly List<Wave> _waves = [.. animation.Waves.Where(w => w.Control == control)];
+    readonly List<Wave> waves = [.. animation.Waves.Where(w => w.Control == control)];
 
     /// <summary>The value at a frame; drawn is what holds where no key says otherwise.</summary>
     public float[] At(float frame, float[] drawn)
@@ -22,7 +22,7 @@ sealed class Timeline(Animation animation, string control, Func<string, IReadOnl
     float Swung(float frame, int part)
     {
         var sum = 0f;
-        foreach (var wave in _waves)
+        foreach (var wave in waves)
             if (part < wave.Amounts.Length)
                 sum += wave.Amounts[part] * MathF.Sin(MathF.Tau * (wave.Times * frame / animation.Frames - wave.Phase));
         return sum;
@@ -30,10 +30,10 @@ sealed class Timeline(Animation animation, string control, Func<string, IReadOnl
 
     float Keyed(float frame, int part, float drawn)
     {
-        if (_keys.Count == 0) return drawn;
-        var next = _keys.FindIndex(k => k.Frame > frame);
-        if (!animation.Loops && next <= 0) return Value(next == 0 ? 0 : _keys.Count - 1, part, drawn);
-        if (next < 0) next = _keys.Count;
+        if (keys.Count == 0) return drawn;
+        var next = keys.FindIndex(k => k.Frame > frame);
+        if (!animation.Loops && next <= 0) return Value(next == 0 ? 0 : keys.Count - 1, part, drawn);
+        if (next < 0) next = keys.Count;
         var (from, to) = (Frame(next - 1), Frame(next));
         var t = (frame - from) / (to - from);
         var (a, b) = (Value(next - 1, part, drawn), Value(next, part, drawn));
@@ -45,15 +45,15 @@ sealed class Timeline(Animation animation, string control, Func<string, IReadOnl
     }
 
     // In a loop the keys go round; otherwise the first and the last stand for all before and after.
-    int Key(int key) => animation.Loops ? (key % _keys.Count + _keys.Count) % _keys.Count : Math.Clamp(key, 0, _keys.Count - 1);
+    int Key(int key) => animation.Loops ? (key % keys.Count + keys.Count) % keys.Count : Math.Clamp(key, 0, keys.Count - 1);
 
-    string Arrival(int key) => _keys[Key(key)].Arrival;
+    string Arrival(int key) => keys[Key(key)].Arrival;
 
-    float Value(int key, int part, float drawn) => _keys[Key(key)].Value is { } v && part < v.Length ? v[part] : drawn;
+    float Value(int key, int part, float drawn) => keys[Key(key)].Value is { } v && part < v.Length ? v[part] : drawn;
 
     float Frame(int key) =>
-        animation.Loops ? _keys[Key(key)].Frame + MathF.Floor((float)key / _keys.Count) * animation.Frames
-        : key < 0 ? _keys[0].Frame - 1 : key >= _keys.Count ? _keys[^1].Frame + 1 : _keys[key].Frame;
+        animation.Loops ? keys[Key(key)].Frame + MathF.Floor((float)key / keys.Count) * animation.Frames
+        : key < 0 ? keys[0].Frame - 1 : key >= keys.Count ? keys[^1].Frame + 1 : keys[key].Frame;
 
     static float Through(float a, float b, float slopeA, float slopeB, float t)
     {

@@ -26,7 +26,8 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
         }
     }
 
-    Follower? FollowerOf(string part) => script.Followers.Where(f => part.StartsWith(f.Key)).OrderByDescending(f => f.Key.Length).Select(f => f.Value).FirstOrDefault();
+    Follower? FollowerOf(string part) =>
+        script.Followers.Where(f => part.StartsWith(f.Key)).OrderByDescending(f => f.Key.Length).Select(f => f.Value).FirstOrDefault();
 
     void Trail(int joint, Follower follower)
     {

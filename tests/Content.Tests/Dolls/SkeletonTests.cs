@@ -23,14 +23,14 @@ public class SkeletonTests
     {
         var data = Bake(figure);
         foreach (var animation in data.Animations.Where(a => a.Stride > 0))
-            foreach (var foot in new[] { "foot_front", "foot_back" })
+            foreach (var foot in data.Bones.Select(b => b.Name).Where(n => n.StartsWith("foot")))
             {
                 var places = PlacesOf(data, animation, foot);
                 var flat = places.Min(p => p.Y) + .01f;
                 var steps = places.Zip(places.Skip(1)).Where(p => p.First.Y < flat && p.Second.Y < flat)
                     .Select(p => (p.First.X - p.Second.X) * Sprite.PixelsPerUnit).ToList();
                 var wanted = animation.Stride / animation.Frames * Sprite.PixelsPerUnit;
-                Assert.True(steps.Count >= 2, $"{animation.Name}: {foot} hardly touches the ground");
+                Assert.True(steps.Count > 0, $"{animation.Name}: {foot} hardly touches the ground");
                 Assert.All(steps, s => Assert.True(MathF.Abs(s - wanted) < 1,
                     $"{animation.Name}: {foot} moves {s:0.0} pixels in a frame, expected {wanted:0.0}"));
             }

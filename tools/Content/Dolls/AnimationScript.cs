@@ -78,7 +78,11 @@ sealed record Key(int Frame, string? Pose, IReadOnlyDictionary<string, float[]> 
 sealed record Wave(string Control, float[] Amounts, float Times, float Phase);
 
 /// <summary>
-/// Steps that never slide: the way of one loop in the doll's pixels, how high a foot is lifted, which part of the loop it
-/// stands, and how the body rises and falls.
+/// Steps that never slide: the way of one loop in the pixels of a doll with a hunter's legs, how high a foot is lifted,
+/// which part of the loop it stands, and how the body rises and falls.
 /// </summary>
-sealed record Walk(float Stride, float Lift, float Ground, float Bounce);
+sealed record Walk(float Stride, float Lift, float Ground, float Bounce)
+{
+    /// <summary>The same gait on longer or shorter legs.</summary>
+    public Walk For(float legs) => this with { Stride = Stride * legs, Lift = Lift * legs, Bounce = Bounce * legs };
+}

@@ -10,8 +10,9 @@ static partial class Outline
 {
     // Light and shadow lie in clipped groups and reach far beyond the part; what is drawn outside of them is its contour.
     public static Vector2[] Of(XElement part) =>
-        [.. part.Elements().Where(e => e.Name.LocalName == "path").SelectMany(e => Pair().Matches(e.Attribute("d")!.Value))
-            .Select(m => new Vector2(Number(m.Groups[1]), Number(m.Groups[2])))];
+        [.. part.Descendants().Where(e => e.Name.LocalName == "path" && e.Attribute("clip-rule") == null
+                && !e.Ancestors().Any(a => a.Attribute("clip-path") != null))
+            .SelectMany(e => Pair().Matches(e.Attribute("d")!.Value)).Select(m => new Vector2(Number(m.Groups[1]), Number(m.Groups[2])))];
 
     static float Number(Group g) => float.Parse(g.Value, CultureInfo.InvariantCulture);
 

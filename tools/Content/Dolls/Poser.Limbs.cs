@@ -21,17 +21,25 @@ sealed partial class Poser
     void PlaceHand(PosedFrame posed, int hand, int frame)
     {
         var arm = posed.Facing[rig.Joints[hand].Parent];
-        var held = rig.Joints.FindIndex(j => j.Parent == hand && script.Grips.ContainsKey(j.Name));
+        var held = rig.Joints.FindIndex(j => j.Parent == hand && IsHeld(j));
         if (held < 0 || !Has(rig.Joints[held].Name))
         {
             posed.Face(hand, arm - Get(rig.Joints[hand].Name, frame, 0)[0] * Degree);
             return;
         }
         posed.Place(hand);
-        var drawn = 180 - script.Grips[rig.Joints[held].Name].Turn * (rig.IsMirrored ? -1 : 1);
+        var drawn = WayHeld(rig.Joints[held]);
         var way = AboveGround(Get(rig.Joints[held].Name, frame, drawn + arm / Degree)[0], held, posed.At[hand].Y);
         posed.Face(hand, (way - drawn) * Degree);
     }
+
+    static bool IsHeld(Rig.Joint joint) => joint.Name.StartsWith("weapon");
+
+    /// <summary>Which way a held thing points as drawn: its grip tells, or else where most of it lies.</summary>
+    float WayHeld(Rig.Joint held) =>
+        script.Grips.TryGetValue(held.Name, out var grip) ? 180 - grip.Turn * (rig.IsMirrored ? -1 : 1)
+        : held.Outline.Length == 0 ? 180
+        : MathF.Atan2(held.Middle.Y, held.Middle.X) / Degree + 90;
 
     /// <summary>A long weapon skims the ground where its way would lead below.</summary>
     float AboveGround(float way, int held, float height)

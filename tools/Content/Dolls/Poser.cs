@@ -107,7 +107,7 @@ sealed partial class Poser
     {
         var name = rig.Joints[joint].Name;
         var trunk = Has("torso") ? Get("torso", frame, 0)[0] : 0;
-        posed.Face(joint, -Get(name, frame, trunk * Upright[name])[0] * Degree);
+        posed.Face(joint, -Get(name, frame, trunk * Upright.GetValueOrDefault(name))[0] * Degree);
     }
 
     void PlacePart(PosedFrame posed, int joint, int frame)
@@ -118,7 +118,7 @@ sealed partial class Poser
             Lean(posed, joint, frame);
             return;
         }
-        if (script.Grips.ContainsKey(name))
+        if (IsHeld(rig.Joints[joint]))
         {
             PlaceHeld(posed, joint);
             return;

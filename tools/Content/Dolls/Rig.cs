@@ -46,6 +46,9 @@ sealed class Rig
     /// <summary>Drawn facing left.</summary>
     public bool IsMirrored { get; }
 
+    /// <summary>How long its legs are against a hunter's.</summary>
+    public float LegSize => Limbs.Where(l => l.IsLeg).Select(l => (Joints[l.Upper].Drawn.Y - l.Tip.Y) / 56).DefaultIfEmpty(1).Average();
+
     /// <summary>From the doll's canvas to the figure's own space.</summary>
     public Vector2 Seen(Vector2 canvas) => new((canvas.X - ground.X) * (IsMirrored ? -1 : 1), ground.Y - canvas.Y);
 

@@ -10,7 +10,7 @@ static class SkeletonBuilder
     {
         var target = Path.Combine(@out, "skeletons", "skeletons.bin");
         if (File.Exists(target) && SourcesOf(sources).Max(File.GetLastWriteTimeUtc) < File.GetLastWriteTimeUtc(target)) return;
-        var skeletons = Figures(sources).AsParallel().AsOrdered().Select(Bake).ToList();
+        var skeletons = Figures(sources).Select(Bake).ToList();
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);
         using (var stream = File.Create(target + ".new")) SkeletonFile.Write(stream, skeletons);
         File.Move(target + ".new", target, overwrite: true);

@@ -112,7 +112,8 @@ sealed class Strips : IDisposable
             var (art, pivot) = parts[sprite.Sprite];
             // Pixels run downwards, the figure's space upwards.
             var m = Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit, -1 / Sprite.PixelsPerUnit)
-                * sprite.Place * Matrix3x2.CreateScale(Sprite.PixelsPerUnit, -Sprite.PixelsPerUnit) * Matrix3x2.CreateTranslation(x, ground);
+                * sprite.Place
+                * Matrix3x2.CreateScale(Sprite.PixelsPerUnit, -Sprite.PixelsPerUnit) * Matrix3x2.CreateTranslation(x, ground);
             canvas.Save();
             canvas.Concat(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
             canvas.DrawPicture(art.Picture);

@@ -67,13 +67,16 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
     void KeepAboveGround(int joint, PosedFrame frame)
     {
         frame.Place(joint);
-        if (frame.At[joint].Y < 0) return;
-        for (var turned = 0; turned < 220 && frame.Depth(joint) > Sole; turned++)
+        var turn = frame.Turn[joint];
+        for (var degrees = 1; degrees < 110 && frame.At[joint].Y > 0 && frame.Depth(joint) > Sole; degrees++)
         {
-            // Whichever side is nearer: one degree back, two ahead, three back ...
-            frame.Turn[joint] += (turned % 2 == 0 ? -1 : 1) * (turned + 1) * MathF.PI / 180;
+            frame.Turn[joint] = turn - degrees * MathF.PI / 180;
+            frame.Place(joint);
+            if (frame.Depth(joint) <= Sole) return;
+            frame.Turn[joint] = turn + degrees * MathF.PI / 180;
             frame.Place(joint);
         }
+        if (frame.Depth(joint) > Sole) frame.Turn[joint] = turn;
     }
 
     /// <summary>The way it would point if all stood still.</summary>

@@ -25,6 +25,7 @@ static class Program
             case ["build", "--sources", var sources, "--out", var @out]:
                 Typeface.Build(@out);
                 PictureBuilder.Build(sources, @out);
+                SkeletonBuilder.Build(sources, @out);
                 TableBuilder.Build(@out);
                 SoundBuilder.Build(@out);
                 return 0;
@@ -38,12 +39,18 @@ static class Program
             case ["pictures", "--show", var folder, "--out", var @out]:
                 PictureShow.Save(@out, folder);
                 return 0;
+            case ["skeletons", "--strips", var folder, "--sources", var sources, "--out", var @out, .. var figures]:
+                Typeface.Build(@out);
+                Strips.Save(sources, @out, folder, figures);
+                return 0;
             default:
                 Console.Error.WriteLine("""
                     build --sources DIR --out DIR     makes what changed
                     tables --out DIR                  writes only the tables
                     sound --out DIR                   makes the sounds if they changed, and measures them
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
+                    skeletons --strips DIR --sources DIR --out DIR [FIGURE or FIGURE/ANIMATION ...]
+                                                      draws animations as rows of eight frames
                     """);
                 return 2;
         }

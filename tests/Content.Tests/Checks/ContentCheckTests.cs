@@ -48,6 +48,7 @@ public sealed class ContentCheckTests
         actors["100"].atk_rng = 0.5;
         book.Get<ActorAction.DataSet>().data["100_attack_01"].stepCondition = STEP_CONDITION.IsEnemyIn;
         book.Get<ActorAction.DataSet>().data["100_attack_01"].conditionValue = 1.2f;
+        book.Get<ActorSpine.DataSet>().data["darkKnight"].skills = ["skill_01", "skill_09"];
         book.Get<EnemySpawn.DataSet>().data.Remove(7);
         book.Get<Lang.DataSet>().data[actors["witch"].nameLangID] = ["Witch {0}", "마녀"];
 
@@ -59,6 +60,7 @@ public sealed class ContentCheckTests
         Assert.Contains("Actor \"ronin\", faceSpriteName \"roni\": the atlas hunterFace has no such sprite", faults);
         Assert.Contains("Actor \"gumiho\", stepsInPvp[1] \"gumiho_dance\": the table ActorAction has no such row", faults);
         Assert.Contains("Actor \"100\", atk_rng 0.5: shorter than its own step's reach 1.2", faults);
+        Assert.Contains("ActorSpine \"darkKnight\", darkKnight has no animation \"skill_09\"", faults);
         Assert.Contains("EnemySpawn: the row \"7\" is missing", faults);
         Assert.Contains(faults, fault => fault.Contains("\"Witch {0}\" and \"마녀\" have different places to fill in"));
     }

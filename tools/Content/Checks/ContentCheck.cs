@@ -26,10 +26,17 @@ static class ContentCheck
     /// <summary>What is wrong and how much was looked at, for people.</summary>
     public static string Tell(WrittenTables tables, List<Fault> faults)
     {
-        var lines = tables.Empty.Select(table => $"{table}: has no rows yet").Concat(faults.Select(fault => fault.ToString()));
+        var lines = TellUnfinished(tables).Concat(faults.Select(fault => fault.ToString()));
         var count = faults.Count switch { 0 => "no fault", 1 => "1 fault", var n => $"{n} faults" };
         return string.Join('\n', lines.Append(string.Create(CultureInfo.InvariantCulture,
             $"{tables.TableCount} tables, {tables.RowCount:N0} rows, {count}")));
+    }
+
+    /// <summary>What is still to be written. Nothing is asked of it before.</summary>
+    public static IEnumerable<string> TellUnfinished(WrittenTables tables)
+    {
+        foreach (var table in tables.Empty) yield return $"{table}: has no rows yet";
+        if (AnimationRules.FindUnanimated(tables) is { Count: > 0 } figures) yield return $"{figures.Count} figures are not animated yet: {string.Join(", ", figures)}";
     }
 
     static IEnumerable<MethodInfo> Rules => typeof(ContentCheck).Assembly.GetTypes()

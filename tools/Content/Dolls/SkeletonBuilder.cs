@@ -31,7 +31,7 @@ static class SkeletonBuilder
 
     public static SkeletonData Bake(Figure figure)
     {
-        var script = ScriptReader.Read(figure.File, Path.Combine(Path.GetDirectoryName(figure.File)!, "..", "families"));
+        var script = figure.ReadScript();
         try
         {
             return new Baker(Doll.Read(figure.Doll), script, script.Scale ?? figure.Scale).Bake();
@@ -46,4 +46,6 @@ static class SkeletonBuilder
 sealed record Figure(string File, string Doll, float Scale)
 {
     public string Name => Path.GetFileNameWithoutExtension(File);
+
+    public AnimationScript ReadScript() => ScriptReader.Read(File, Path.Combine(Path.GetDirectoryName(File)!, "..", "families"));
 }

@@ -33,11 +33,10 @@ public static class DesignersTables
             File.WriteAllText(Path.Combine(@out, name + ".json"), json);
     }
 
-    /// <summary>The rows of one sheet from the game's own sources, which travel inside this program.</summary>
-    public static T Read<T>(CSVTable<T> table, string sheet) where T : DataBase, new()
+    /// <summary>The rows of one sheet.</summary>
+    public static T Read<T>(CSVTable<T> table, string folder, string name) where T : DataBase, new()
     {
-        using var text = new StreamReader(typeof(DesignersTables).Assembly.GetManifestResourceStream($"tables/{sheet}")!);
-        GatherFaults(_ => table.Load(new CSVReader(sheet, text.ReadToEnd(), CSVReader.Format.TSV)));
+        GatherFaults(_ => table.Load(folder, name));
         return table.Rows;
     }
 

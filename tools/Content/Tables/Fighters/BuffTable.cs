@@ -7,5 +7,5 @@ namespace LanternMarch.Content;
 static class BuffTable
 {
     public static void Fill(TableBook book) =>
-        book.Get<Buff.DataSet>().data = DesignersTables.Read<Buff.DataSet>(new BuffCsv(), "Buff.tsv").data;
+        book.Get<Buff.DataSet>().data = DesignersTables.Read(new BuffCsv(), Sources.File("tables"), "Buff").data;
 }

@@ -1,19 +1,19 @@
-using System.Globalization;
+using LanternMarch.Content.Sounds;
 using LanternMarch.Tables;
-using LanternMarch.UserData;
 
 namespace LanternMarch.Content;
 
-/// <summary>What the events of animations show and play.</summary>
+/// <summary>
+/// What the events of animations show and play. An event is named for its effect or its sound, as fx_sword_hit or sf_bell;
+/// the names below are for what looks or sounds alike in many animations.
+/// </summary>
 static class EventTables
 {
-    sealed record Look(string Strip, string Bone = "", bool Follows = false, int Order = 10);
+    sealed record Look(string Strip, bool Follows = false, int Order = 10);
 
-    /// <summary>What stands behind "fx_".</summary>
     static readonly Dictionary<string, Look> looks = new()
     {
         ["slash"] = new("slash_short"),
-        ["slash_rising"] = new("slash_rising"),
         ["whirl"] = new("slash_wide"),
         ["sweep"] = new("axe_sweep"),
         ["smash"] = new("ground_crack"),
@@ -23,7 +23,6 @@ static class EventTables
         ["light"] = new("soft_glow"),
     };
 
-    /// <summary>What stands behind "sf_", and its clip.</summary>
     static readonly Dictionary<string, string> clips = new()
     {
         ["step"] = "steps",
@@ -32,18 +31,29 @@ static class EventTables
         ["whirl"] = "whoosh",
         ["slam"] = "mace",
         ["charge"] = "wind",
-        ["roar"] = "roar",
     };
 
     public static void Fill(TableBook book)
     {
-        foreach (var spine in book.Get<ActorSpine.DataSet>().data.Keys)
-            foreach (var (name, look) in looks) AddEffect(book, spine, name, look);
+        var spines = book.Get<ActorSpine.DataSet>().data;
+        foreach (var (spine, row) in spines)
+            foreach (var name in NamesOf(row, "fx_"))
+                if ((looks.GetValueOrDefault(name) ?? FindStrip(name)) is { } look) AddEffect(book, spine, name, look);
 
+        // Sounds ask for the actor, and large enemies share the small ones' skeletons.
         var id = SoundTable.FirstOfFighters;
-        foreach (var actor in book.Get<Actor.DataSet>().data.Keys)
-            foreach (var (name, clip) in clips) SoundTable.Add(book, id++, clip, "Battle", actor, "sf_" + name);
+        foreach (var (actor, row) in book.Get<Actor.DataSet>().data)
+            foreach (var name in NamesOf(spines[row.spineID], "sf_"))
+                if ((clips.GetValueOrDefault(name) ?? FindClip(name)) is { } clip) SoundTable.Add(book, id++, clip, "Battle", actor, "sf_" + name);
     }
+
+    static IEnumerable<string> NamesOf(ActorSpine.Data spine, string kind) => AnimatedFigures.Find(spine.skeletonDataName) is { } script
+        ? AnimatedFigures.EventsOf(script).Where(name => name.StartsWith(kind, StringComparison.Ordinal)).Select(name => name[kind.Length..])
+        : [];
+
+    static Look? FindStrip(string name) => File.Exists(Sources.File("pictures", "effects", name + ".svg")) ? new(name) : null;
+
+    static string? FindClip(string name) => Array.Exists(SoundList.Effects, effect => effect.Name == name) ? name : null;
 
     static void AddEffect(TableBook book, string spine, string name, Look look) => EffectTable.Add(book, new()
     {
@@ -51,7 +61,6 @@ static class EventTables
         prefabName = look.Strip,
         actorID = spine,
         eventName = "fx_" + name,
-        boneName = look.Bone,
         isFollow = look.Follows,
         sortOffset = look.Order,
     });

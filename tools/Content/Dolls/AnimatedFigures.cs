@@ -1,0 +1,16 @@
+namespace LanternMarch.Content;
+
+/// <summary>What the animation files say of each figure, without making skeletons of them.</summary>
+static class AnimatedFigures
+{
+    static readonly Lazy<Dictionary<string, AnimationScript>> scripts = new(() =>
+        SkeletonBuilder.Figures(Sources.Folder).ToDictionary(figure => figure.Name, figure => figure.ReadScript()));
+
+    /// <summary>Null for a figure that nobody has animated yet.</summary>
+    public static AnimationScript? Find(string skeleton) => scripts.Value.GetValueOrDefault(skeleton);
+
+    /// <summary>Each once, those of the whole figure if no animation is named.</summary>
+    public static IEnumerable<string> EventsOf(AnimationScript script, string? animation = null) => script.Animations.Values
+        .Where(one => animation == null || one.Name == animation)
+        .SelectMany(one => one.Whole(script).Events).Select(one => one.Name).Distinct();
+}

@@ -14,10 +14,12 @@ static class ActionRules
         .Where(row => row.Data.conditionLocate == LOCATION.NONE).Select(row => row.Wrong(row.Data.conditionLocate, "LAND, SKY or BOTH"));
 
     public static IEnumerable<Fault> BlowsHaveADamage(WrittenTables t) => t.Rows<ActorAction.Data>()
-        .Where(row => row.Data is { skillID: "", dmgValues.Length: 0 }).Select(row => row.Wrong(row.Data.dmgValues, "one for each hit of the animation"));
+        .Where(row => row.Data is { skillID: "", dmgValues.Length: 0 })
+        .Select(row => row.Wrong(row.Data.dmgValues, "one for each hit of the animation"));
 
     public static IEnumerable<Fault> SkillsReadTheirOwnHuntersFigures(WrittenTables t) => t.Rows<ActorAction.Data>()
-        .Where(row => row.Data is { skillID: not "", statID: STAT.NONE }).Select(row => row.Wrong(row.Data.statID, "the figures of the skill"))
+        .Where(row => row.Data is { skillID: not "", statID: STAT.NONE })
+        .Select(row => row.Wrong(row.Data.statID, "the figures of the skill"))
         .Concat(from row in t.Rows<ActorAction.Data>()
                 join skill in t.Rows<Skill.Data>() on row.Data.skillID equals skill.Key
                 where skill.Data.statID != row.Data.statID
@@ -59,13 +61,16 @@ static class ActionRules
         foreach (var row in t.Rows<ActorAction.Data>())
         {
             foreach (var (skill, shot) in shots)
-                if (row.Data.skillID == skill && thrown.GetValueOrDefault(row.Data.projectileID) != shot) yield return row.Wrong(row.Data.projectileID, $"a {shot}");
+                if (row.Data.skillID == skill && thrown.GetValueOrDefault(row.Data.projectileID) != shot)
+                    yield return row.Wrong(row.Data.projectileID, $"a {shot}");
             foreach (var (skill, place) in places)
-                if (row.Data.skillID == skill && opened.GetValueOrDefault(row.Data.zoneID) != place) yield return row.Wrong(row.Data.zoneID, $"a {place}");
+                if (row.Data.skillID == skill && opened.GetValueOrDefault(row.Data.zoneID) != place)
+                    yield return row.Wrong(row.Data.zoneID, $"a {place}");
         }
     }
 
-    public static IEnumerable<Fault> EffectsAreDrawn(WrittenTables t, DrawnPictures pictures) => t.Demand(TableKind.Effect, "50000", "50100")
+    public static IEnumerable<Fault> EffectsAreDrawn(WrittenTables t, DrawnPictures pictures) =>
+        t.Demand(TableKind.Effect, "50000", "50100")
         .Concat(t.Rows<Effect.Data>().Where(row => row.Data.prefabName != "" && !pictures.HasStrip(row.Data.prefabName))
             .Select(row => row.Wrong(row.Data.prefabName, "no effect is drawn by this name")));
 
@@ -75,7 +80,8 @@ static class ActionRules
     public static IEnumerable<Fault> SoundsCanBeHeard(WrittenTables t)
     {
         var clips = SoundList.Music.Select(tune => tune.Name).Concat(SoundList.Effects.Select(effect => effect.Name)).ToHashSet();
-        return t.Rows<Sound.Data>().Where(row => !clips.Contains(row.Data.resource)).Select(row => row.Wrong(row.Data.resource, "no recipe plays it"));
+        return t.Rows<Sound.Data>().Where(row => !clips.Contains(row.Data.resource))
+            .Select(row => row.Wrong(row.Data.resource, "no recipe plays it"));
     }
 
     public static IEnumerable<Fault> TemplatesComeFromTheRightFactory(WrittenTables t)

@@ -52,8 +52,7 @@ static class AnimationRules
     public static IEnumerable<Fault> EventsAreAnswered(WrittenTables t) =>
         from figure in Figures(t)
         from name in AnimatedFigures.EventsOf(figure.Script)
-        where !name.StartsWith("fx", StringComparison.Ordinal) && !name.StartsWith("sf", StringComparison.Ordinal)
-            && !AnswersOf(figure.Row.Data.skeletonDataName).Contains(name)
+        where !IsShownOrPlayed(name) && !AnswersOf(figure.Row.Data.skeletonDataName).Contains(name)
         select figure.Row.Wrong($"{figure.Row.Data.skeletonDataName} has the event {name}, which its code doesn't know");
 
     public static IEnumerable<Fault> BlowsComeInTheirAnimations(WrittenTables t) =>
@@ -80,16 +79,25 @@ static class AnimationRules
         return
             from figure in Figures(t)
             from name in AnimatedFigures.EventsOf(figure.Script)
-            where (name.StartsWith("fx", StringComparison.Ordinal) || name.StartsWith("sf", StringComparison.Ordinal)) && !known.Contains((figure.Row.Key, name))
-            select figure.Row.Wrong($"{figure.Row.Data.skeletonDataName} has the event {name}, but there is no such {(name[0] == 'f' ? "effect" : "sound")}");
+            where IsShownOrPlayed(name) && !known.Contains((figure.Row.Key, name))
+            select figure.Row.Wrong($"{figure.Row.Data.skeletonDataName} has the event {name}, but no effect or sound is named so");
     }
 
     public static IEnumerable<Fault> ShotsHaveAPointToLeaveFrom(WrittenTables t) =>
         from figure in Figures(t)
         let skeleton = figure.Row.Data.skeletonDataName
-        from point in shotPoints.GetValueOrDefault(skeleton) ?? (Monsters.All.Any(one => one.Skeleton == skeleton && one.IsShooter) ? ["_spit_point"] : [])
+        let isShooter = Monsters.All.Any(monster => monster.Skeleton == skeleton && monster.IsShooter)
+        from point in shotPoints.GetValueOrDefault(skeleton) ?? (isShooter ? ["_spit_point"] : [])
         where !figure.Script.Points.ContainsKey(point)
         select figure.Row.Wrong($"{skeleton} needs a point {point}");
+
+    public static IEnumerable<Fault> WeaponsHaveASlot(WrittenTables t) =>
+        from row in t.Rows<ActorSpine.Data>()
+        where row.Data.weaopnAttaches.Length > 0
+        let parts = Doll.Read(Sources.File("pictures", "hunters", row.Data.skeletonDataName + ".svg")).Parts
+        from slot in row.Data.weaopnAttaches
+        where !parts.Any(part => part.Id == slot)
+        select row.Wrong(row.Data.weaopnAttaches, $"{row.Data.skeletonDataName} has no part {slot}");
 
     /// <summary>Skeletons that tables name and nobody has animated yet.</summary>
     public static List<string> FindUnanimated(WrittenTables t) => t.KeysOf(TableKind.ActorSpine).Count == 0
@@ -102,6 +110,8 @@ static class AnimationRules
         where script != null
         select (row, script);
 
+    static bool IsShownOrPlayed(string name) => name.StartsWith("fx", StringComparison.Ordinal) || name.StartsWith("sf", StringComparison.Ordinal);
+
     static IEnumerable<string> NamesOf(ActorSpine.Data row) =>
     [
         .. row.idles, .. row.moves, .. row.attacks, .. row.dies, .. row.skills, .. row.userSkills, .. row.userSkillReadys,
@@ -112,8 +122,9 @@ static class AnimationRules
     {
         if (answered.TryGetValue(skeleton, out var names)) return names;
         var monster = Monsters.All.Single(one => one.Skeleton == skeleton);
-        var attack = skeleton is "demonWorrior" or "lamia" ? ["fire_attack_hit_01"] : monster.IsShooter ? Shots("attack_01 1") : Melee("attack_01 1");
-        return monster.HasSkill ? [.. attack, .. monster.IsShooter ? Shots("skill_01 1") : Melee("skill_01 1")] : attack;
+        if (skeleton is "demonWorrior" or "lamia") return ["fire_attack_hit_01"];
+        string[] moves = monster.HasSkill ? ["attack_01 1", "skill_01 1"] : ["attack_01 1"];
+        return monster.IsShooter ? Shots(moves) : Melee(moves);
     }
 
     static string[] Melee(params string[] hits) => Hits("act", hits);

@@ -16,7 +16,8 @@ static class BoxRules
         .Select(row => row.Wrong("needs a second desc: a stage box's tag, or what a sacrifice box gives"));
 
     public static IEnumerable<Fault> EveryGradeOfStageBoxesHasItsNormalBox(WrittenTables t) => t.Demand(TableKind.ItemBox,
-        t.Rows<ItemBox.Data>().Select(row => row.Data.GetBoxInfo()).Where(info => info?.kind == "00").Select(info => "0001" + info!.grade).Distinct());
+        t.Rows<ItemBox.Data>().Select(row => row.Data.GetBoxInfo()).Where(info => info?.kind == "00")
+            .Select(info => "0001" + info!.grade).Distinct());
 
     public static IEnumerable<Fault> StageBoxesCanBeDrawnOpen(WrittenTables t, DrawnPictures pictures) => t.Rows<ItemBox.Data>()
         .Where(row => row.Data.GetBoxInfo() is { kind: "00", type: "01" } && !pictures.HasSprite("Items", row.Data.GetBoxSpriteName() + "_Open"))
@@ -27,7 +28,8 @@ static class BoxRules
         var inner = t.Rows<ItemBox.Data>().ToDictionary(row => row.Key, row => Entries<ItemBox.Box>(row.Data).Select(box => box.id).ToList());
         bool Leads(string from, string to, HashSet<string> seen) => seen.Add(from)
             && inner.GetValueOrDefault(from, []).Exists(id => id == to || Leads(id, to, seen));
-        return t.Rows<ItemBox.Data>().Where(row => Leads(row.Key, row.Key, [])).Select(row => row.Wrong("holds itself, so it can't be opened"));
+        return t.Rows<ItemBox.Data>().Where(row => Leads(row.Key, row.Key, []))
+            .Select(row => row.Wrong("holds itself, so it can't be opened"));
     }
 
     public static IEnumerable<Fault> DrawsHaveAWeightAndACountForEachThing(WrittenTables t) =>
@@ -44,7 +46,8 @@ static class BoxRules
 
     public static IEnumerable<Fault> RangesAreOneNumberOrTwo(WrittenTables t) =>
         from row in t.Rows<ItemBox.Data>()
-        from range in Entries<Counted>(row.Data).Select(entry => entry.range).Concat(Entries<ItemBox.WeaponGrade>(row.Data).Select(entry => entry.range))
+        from range in Entries<Counted>(row.Data).Select(entry => entry.range)
+            .Concat(Entries<ItemBox.WeaponGrade>(row.Data).Select(entry => entry.range))
         where range is not ([> 0] or [var _, var _]) || range[0] > range[^1]
         select row.Wrong($"range [{string.Join(", ", range)}]: a number, or the least and the most");
 
@@ -70,7 +73,8 @@ static class BoxRules
                 if (band.start % interval != 0 || band.end % interval != 0 || band.end < band.start)
                     yield return row.Wrong($"the band {band.start} to {band.end}: both are multiples of the first start {interval}");
             foreach (var (band, next) in row.Data.Pairs())
-                if (next.start != band.end + interval) yield return row.Wrong($"the band from {next.start}: {band.end + interval} follows the one before");
+                if (next.start != band.end + interval)
+                    yield return row.Wrong($"the band from {next.start}: {band.end + interval} follows the one before");
         }
     }
 

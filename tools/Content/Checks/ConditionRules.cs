@@ -6,7 +6,10 @@ namespace LanternMarch.Content.Checks;
 /// <summary>Quests, unlocks and emblems wait for news. What nobody reports never comes.</summary>
 static class ConditionRules
 {
-    /// <summary>What is reported, by kind and event number, and what the report is about: a row of a table, one of some names, or nothing.</summary>
+    /// <summary>
+    /// What is reported, by kind and event number, and what the report is about: a row of a table, one of some names, or
+    /// nothing.
+    /// </summary>
     static readonly Dictionary<(ConditionKind, int), object?> news = new()
     {
         [(sam, 0)] = null, [(sam, 1)] = "x1 x2", [(sam, 2)] = TableKind.Themes,
@@ -42,7 +45,7 @@ static class ConditionRules
     public static IEnumerable<Fault> UnlocksOfOneKindHaveOneTarget(WrittenTables t) => t.Rows<Unlock.Data>()
         .GroupBy(row => (row.Data.conKind, row.Data.eventNo))
         .SelectMany(rows => rows.Where(row => row.Data.target != rows.First().Data.target)
-            .Select(row => row.Wrong(row.Data.target, $"\"{rows.First().Key}\" waits for the same news about \"{rows.First().Data.target}\", and each would open the other")));
+            .Select(row => row.Wrong(row.Data.target, $"\"{rows.First().Key}\" waits for the same news about another target")));
 
     static IEnumerable<Fault> Check<T>(WrittenTables t, Row<T> row, ConditionKind kind, int eventNo, string target)
     {
@@ -50,6 +53,7 @@ static class ConditionRules
         if (!news.TryGetValue((kind, eventNo), out var about)) yield return row.Wrong($"waits for {kind} {eventNo}, which nobody reports");
         else if (about is TableKind table && t.KeysOf(table) is { Count: > 0 } keys && !keys.Contains(target))
             yield return row.Wrong($"target \"{target}\": {kind} {eventNo} is about a row of {table}");
-        else if (about is string names && !names.Split(' ').Contains(target)) yield return row.Wrong($"target \"{target}\": one of {names}");
+        else if (about is string names && !names.Split(' ').Contains(target))
+            yield return row.Wrong($"target \"{target}\": one of {names}");
     }
 }

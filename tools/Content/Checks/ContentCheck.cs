@@ -36,7 +36,8 @@ static class ContentCheck
     public static IEnumerable<string> TellUnfinished(WrittenTables tables)
     {
         foreach (var table in tables.Empty) yield return $"{table}: has no rows yet";
-        if (AnimationRules.FindUnanimated(tables) is { Count: > 0 } figures) yield return $"{figures.Count} figures are not animated yet: {string.Join(", ", figures)}";
+        if (AnimationRules.FindUnanimated(tables) is { Count: > 0 } figures)
+            yield return $"{figures.Count} figures are not animated yet: {string.Join(", ", figures)}";
     }
 
     static IEnumerable<MethodInfo> Rules => typeof(ContentCheck).Assembly.GetTypes()

@@ -8,9 +8,10 @@ static class FighterRules
 {
     public static IEnumerable<Fault> TemplatesBelongToOneActorEach(WrittenTables t) => t.Rows<Actor.Data>()
         .GroupBy(row => row.Data.prefabName).Where(rows => rows.Count() > 1)
-        .Select(rows => rows.Last().Wrong(rows.Last().Data.prefabName, $"\"{rows.First().Key}\" has it too, and a pool would mistake one for the other"));
+        .Select(rows => rows.Last().Wrong(rows.Last().Data.prefabName, $"\"{rows.First().Key}\" has it too"));
 
-    public static IEnumerable<Fault> HuntersStandInTheirOrder(WrittenTables t) => t.Demand(TableKind.Actor, Hunters.CollectAllHunters(combatOnly: false))
+    public static IEnumerable<Fault> HuntersStandInTheirOrder(WrittenTables t) =>
+        t.Demand(TableKind.Actor, Hunters.CollectAllHunters(combatOnly: false))
         .Concat(t.Rows<Actor.Data>().Where(row => row.Data.actorType == ACTOR_TYPE.HUNTER).Where((row, i) => row.Data.index != i)
             .Select(row => row.Wrong(row.Data.index, "its place among the hunters, from 0")));
 
@@ -29,7 +30,8 @@ static class FighterRules
         .Select(row => row.Wrong("stepsInStage and stepsInPvp can't be empty: a fighter without a step stops the battle"));
 
     public static IEnumerable<Fault> FightersHitMostOfTheTime(WrittenTables t) => Fighters(t)
-        .Where(row => row.Data.acc_rat is < 90 or > 130).Select(row => row.Wrong(row.Data.acc_rat, "about 100: the foe's dodge is taken off it"));
+        .Where(row => row.Data.acc_rat is < 90 or > 130)
+        .Select(row => row.Wrong(row.Data.acc_rat, "about 100: the foe's dodge is taken off it"));
 
     public static IEnumerable<Fault> BlowsGoThroughArmour(WrittenTables t)
     {
@@ -37,7 +39,8 @@ static class FighterRules
         foreach (var row in fighters)
         {
             var foes = fighters.Where(foe => foe.Data.actorType != row.Data.actorType).ToList();
-            if (foes.Max(foe => foe.Data.def) is var armour && row.Data.atk <= armour) yield return row.Wrong(row.Data.atk, $"above the best armour of its foes, {armour}");
+            if (foes.Max(foe => foe.Data.def) is var armour && row.Data.atk <= armour)
+                yield return row.Wrong(row.Data.atk, $"above the best armour of its foes, {armour}");
         }
     }
 
@@ -60,7 +63,8 @@ static class FighterRules
     {
         foreach (var row in t.Rows<ActorSpine.Data>())
         {
-            if (row.Data.idles.Length == 0 || row.Data.moves.Length == 0 || row.Data.dies.Length == 0) yield return row.Wrong("everyone idles, moves and dies");
+            if (row.Data.idles.Length == 0 || row.Data.moves.Length == 0 || row.Data.dies.Length == 0)
+                yield return row.Wrong("everyone idles, moves and dies");
             if (row.Data.crowdControls.Length != 2) yield return row.Wrong(row.Data.crowdControls, "thrown back, then stunned");
             if (row.Data.loses.Length == 1) yield return row.Wrong(row.Data.loses, "the fall, then the run");
         }

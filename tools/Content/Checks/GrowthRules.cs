@@ -20,7 +20,8 @@ static class GrowthRules
     {
         var rules = t.Rows<Rules.Data>()[0];
         if (rules.Data.enemyStatPerSize.Length != 4) yield return rules.Wrong(rules.Data.enemyStatPerSize, "one for each of the 4 sizes");
-        if (rules.Data.enemyScalePerSize is not [1, _, _, _]) yield return rules.Wrong(rules.Data.enemyScalePerSize, "one for each of the 4 sizes, the first 1");
+        if (rules.Data.enemyScalePerSize is not [1, _, _, _])
+            yield return rules.Wrong(rules.Data.enemyScalePerSize, "one for each of the 4 sizes, the first 1");
     }
 
     public static IEnumerable<Fault> PresentsHaveATimeAndAFactorEach(WrittenTables t)
@@ -46,14 +47,17 @@ static class GrowthRules
     public static IEnumerable<Fault> EssenceHasAPriceForEveryLevel(WrittenTables t)
     {
         var rows = t.Rows<EssenceCost.Data>();
-        if (rows.Count != t.Rules.maxSamLv) yield return new(TableKind.EssenceCost, "", $"{rows.Count} levels: Rules.maxSamLv is {t.Rules.maxSamLv}");
+        if (rows.Count != t.Rules.maxSamLv)
+            yield return new(TableKind.EssenceCost, "", $"{rows.Count} levels: Rules.maxSamLv is {t.Rules.maxSamLv}");
         foreach (var row in rows)
-            if (row.Data.skillGrade.Length != EssenceCost.GRADE_MAX) yield return row.Wrong(row.Data.skillGrade, "one for each of the 7 grades");
+            if (row.Data.skillGrade.Length != EssenceCost.GRADE_MAX)
+                yield return row.Wrong(row.Data.skillGrade, "one for each of the 7 grades");
     }
 
     public static IEnumerable<Fault> EveryLevelOfAWeaponHasAPrice(WrittenTables t) =>
         Demand(t, TableKind.WeaponUpgrade, 30).Concat(t.Rows<int[]>(TableKind.WeaponUpgrade)
-            .Where(row => row.Data.Length != 2 * WeaponUpgrade.GRADE_MAX).Select(row => row.Wrong("12 numbers: copies for each grade, then stones")));
+            .Where(row => row.Data.Length != 2 * WeaponUpgrade.GRADE_MAX)
+            .Select(row => row.Wrong("12 numbers: copies for each grade, then stones")));
 
     public static IEnumerable<Fault> EveryTranscendenceHasAPrice(WrittenTables t) => t.Rows<WeaponCwCost.Data>()
         .Where(row => row.Data.stoneCw.Length <= WeaponCwCost.CW_MAX || row.Data.jewel.Length <= WeaponCwCost.CW_MAX)
@@ -61,7 +65,8 @@ static class GrowthRules
         .Concat(DemandCount(t.Rows<WeaponCwCost.Data>(), WeaponGrade.MAX_GRADE));
 
     public static IEnumerable<Fault> GradesCountFrom1(WrittenTables t) => t.Rows<WeaponGrade.Data>()
-        .Where((row, i) => row.Data.grade != i + 1 || (int)row.Data.gradeType != i + 1).Select(row => row.Wrong(row.Data.grade, "its place, from 1"))
+        .Where((row, i) => row.Data.grade != i + 1 || (int)row.Data.gradeType != i + 1)
+        .Select(row => row.Wrong(row.Data.grade, "its place, from 1"))
         .Concat(DemandCount(t.Rows<WeaponGrade.Data>(), WeaponGrade.MAX_GRADE));
 
     static IEnumerable<Fault> Demand(WrittenTables t, TableKind table, int lastLevel) =>

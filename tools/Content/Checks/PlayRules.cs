@@ -18,10 +18,12 @@ static class PlayRules
     {
         foreach (var row in t.Rows<Dun.Data>())
         {
-            if (row.Data.cM + row.Data.cR + row.Data.nM + row.Data.nR + row.Data.s == 0) yield return row.Wrong("nobody stands by the boss");
+            if (row.Data.cM + row.Data.cR + row.Data.nM + row.Data.nR + row.Data.s == 0)
+                yield return row.Wrong("nobody stands by the boss");
             if (row.Data.stones is not [var min, var max] || min > max) yield return row.Wrong(row.Data.stones, "the fewest and the most");
             if (row.Data.boxRates.Length != row.Data.boxIDs.Length) yield return row.Wrong(row.Data.boxRates, "one for each of boxIDs");
-            if (row.Data.gradeRates.Sum() == 0 || row.Data.countRates.Sum() == 0) yield return row.Wrong("gradeRates and countRates can't be drawn from");
+            if (row.Data.gradeRates.Sum() == 0 || row.Data.countRates.Sum() == 0)
+                yield return row.Wrong("gradeRates and countRates can't be drawn from");
         }
     }
 

@@ -19,7 +19,8 @@ static class ProgressRules
 
     public static IEnumerable<Fault> TheGuideRunsFrom1WithoutAGap(WrittenTables t)
     {
-        var numbers = t.Rows<Quest.Data>().Where(row => row.Data.kind == Quest.QuestKind.guide).SelectMany(row => row.Data.require.terms).Order().ToList();
+        var numbers = t.Rows<Quest.Data>().Where(row => row.Data.kind == Quest.QuestKind.guide)
+            .SelectMany(row => row.Data.require.terms).Order().ToList();
         return numbers.Index().Where(number => number.Item != number.Index + 1).Take(1)
             .Select(number => new Fault(TableKind.Quest, "", $"the guide has {number.Item} where {number.Index + 1} is expected"));
     }
@@ -49,7 +50,8 @@ static class ProgressRules
         .Concat(t.Rows<Emblem.Data>().Where((row, i) => row.Data.index != i).Select(row => row.Wrong(row.Data.index, "its place, from 0")));
 
     public static IEnumerable<Fault> EmblemsCanSayHowToGetThem(WrittenTables t) => t.Rows<Emblem.Data>()
-        .Where(row => row.Data.conKind is not (ConditionKind.NONE or ConditionKind.sam or ConditionKind.teamRank or ConditionKind.samLv or ConditionKind.stage))
+        .Where(row => row.Data.conKind is not (ConditionKind.NONE or ConditionKind.sam or ConditionKind.teamRank
+            or ConditionKind.samLv or ConditionKind.stage))
         .Select(row => row.Wrong(row.Data.conKind, "NONE, sam, teamRank, samLv or stage"));
 
     public static IEnumerable<Fault> GiftsThatGoOutByMailHaveALetter(WrittenTables t) => t.Demand(TableKind.MsgTemplate,

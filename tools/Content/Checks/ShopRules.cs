@@ -14,7 +14,7 @@ static class ShopRules
         .Select(row => row.Wrong(row.Data.category, "begins with a section's name and holds no other's"));
 
     public static IEnumerable<Fault> PacksAreLimited(WrittenTables t) => t.Rows<Shop.Data>()
-        .Where(row => row.Data.category.StartsWith("special", StringComparison.Ordinal) || row.Data.category.StartsWith("hunter", StringComparison.Ordinal))
+        .Where(row => row.Data.category.Split('.')[0] is "special" or "hunter")
         .Where(row => row.Data.buyLimit < 1).Select(row => row.Wrong(row.Data.buyLimit, "above 0"));
 
     public static IEnumerable<Fault> SpecialPacksHoldOneToFiveThings(WrittenTables t) =>
@@ -30,7 +30,8 @@ static class ShopRules
     public static IEnumerable<Fault> HelldomBoxesAreSoldOnceAndThenByTen(WrittenTables t) => DemandCategories(t,
             ["helldom.0101", "helldom.0110", "helldom.0201", "helldom.0210"])
         .Concat(t.Rows<Shop.Data>().Pairs()
-            .Where(pair => pair.Row.Data.category is "helldom.0101" or "helldom.0201" && pair.Next.Data.category != pair.Row.Data.category[..^2] + "10")
+            .Where(pair => pair.Row.Data.category is "helldom.0101" or "helldom.0201"
+                && pair.Next.Data.category != pair.Row.Data.category[..^2] + "10")
             .Select(pair => pair.Row.Wrong("the same ten times follows directly")));
 
     public static IEnumerable<Fault> PassivesAreProducts(WrittenTables t) => t.Rows<PassivePack.Data>()

@@ -16,7 +16,8 @@ static partial class TextRules
     static IEnumerable<Row<string[]>> Texts(WrittenTables t) => new[] { TableKind.Lang, TableKind.SysLang }
         .Where(table => t.KeysOf(table).Any()).SelectMany(t.Rows<string[]>);
 
-    static string PlacesOf(string text) => string.Join(' ', Place().Matches(text).Select(place => place.Value).Distinct().Order(StringComparer.Ordinal));
+    static string PlacesOf(string text) =>
+        string.Join(' ', Place().Matches(text).Select(place => place.Value).Distinct().Order(StringComparer.Ordinal));
 
     [GeneratedRegex(@"\{\d+")]
     private static partial Regex Place();

@@ -40,8 +40,10 @@ sealed class WrittenTables
     {
         if (rows[table].Count == 0) throw new UnwrittenTable();
         string[] missing = [.. demanded.Distinct().Where(key => !keys[table].Contains(key)).Select(key => $"\"{key}\"")];
+        var more = missing.Length > MostNamed ? " ..." : "";
         if (missing.Length == 1) yield return new Fault(table, "", $"the row {missing[0]} is missing");
-        if (missing.Length > 1) yield return new Fault(table, "", $"{missing.Length} rows are missing: {string.Join(", ", missing.Take(MostNamed))}{(missing.Length > MostNamed ? " ..." : "")}");
+        if (missing.Length > 1)
+            yield return new Fault(table, "", $"{missing.Length} rows are missing: {string.Join(", ", missing.Take(MostNamed))}{more}");
     }
 
     static IEnumerable<(string, string, object)> ReadRows(DataBase set)

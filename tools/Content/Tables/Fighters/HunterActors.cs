@@ -7,22 +7,22 @@ namespace LanternMarch.Content;
 static class HunterActors
 {
     // Where each stands when a stage begins: strikers ahead, shooters behind, nobody in another's way. In a duel the other
-    // side stands mirrored ten units ahead of these places' origin.
-    static readonly (string id, float x, float y, int fromTeamRank, float skillDelay)[] places =
+    // side is mirrored, with four units between the two fronts.
+    static readonly (string id, float x, float y)[] places =
     [
-        (bringer, -3.2f, -1.5f, 0, 0),
-        (darkKnight, 0, -1.2f, 0, 10),
-        (assassin, -0.9f, -1.5f, 0, 9),
-        (rakshasa, -0.4f, -0.9f, 2, 10),
-        (exorcist, -2.2f, -1, 0, 12),
-        (voodooDoctor, -2.7f, -1.3f, 0, 12),
-        (demonHunter, -1.8f, -1.4f, 2, 10),
-        (witch, -2.5f, -0.9f, 3, 13),
-        (gumiho, -1.9f, -1.1f, 3, 11),
-        (barbarian, -0.2f, -1.45f, 4, 12),
-        (inquisitor, -0.6f, -1.05f, 5, 12),
-        (ronin, -1.4f, -1.3f, 6, 10),
-        (fallenAngel, -2.1f, -1.2f, 8, 13),
+        (bringer, -3.2f, -1.5f),
+        (darkKnight, 0, -1.2f),
+        (assassin, -0.9f, -1.5f),
+        (rakshasa, -0.4f, -0.9f),
+        (exorcist, -2.2f, -1),
+        (voodooDoctor, -2.7f, -1.3f),
+        (demonHunter, -1.8f, -1.4f),
+        (witch, -2.5f, -0.9f),
+        (gumiho, -1.9f, -1.1f),
+        (barbarian, -0.2f, -1.45f),
+        (inquisitor, -0.6f, -1.05f),
+        (ronin, -1.4f, -1.3f),
+        (fallenAngel, -2.1f, -1.2f),
     ];
 
     public static string PrefabOf(string hunter) => char.ToUpperInvariant(hunter[0]) + hunter[1..];
@@ -32,14 +32,14 @@ static class HunterActors
 
     public static void Fill(TableBook book)
     {
-        foreach (var (index, (id, x, y, fromTeamRank, skillDelay)) in places.Index())
+        foreach (var (index, (id, x, y)) in places.Index())
         {
             var row = Make(book, id, HunterProfiles.All[id]);
             row.index = index;
-            row.reqTeamRank = fromTeamRank;
+            row.reqTeamRank = Balance.HunterTerms[id].FromRank;
             row.portraitPriority = (int)(100 + x * 10);
             (row.rail_x, row.rail_y) = (x, y);
-            if (CanCombat(id)) Arm(row, skillDelay);
+            if (CanCombat(id)) Arm(row);
             book.Get<Actor.DataSet>().data.Add(id, row);
         }
     }
@@ -65,13 +65,13 @@ static class HunterActors
         feverChatID = profile.Blaze.In(book),
     });
 
-    static void Arm(Actor.Data row, float skillDelay)
+    static void Arm(Actor.Data row)
     {
         (row.attackType, row.attackLocation) = IsShooter(row.actorID)
             ? (ATTACK_TYPE.RANGE, LOCATION.BOTH)
             : (ATTACK_TYPE.MELEE, LOCATION.LAND);
         row.stepsInStage = row.stepsInPvp = HunterActions.StepsOf(row.actorID);
         row.activeActionID = HunterActions.ActiveOf(row.actorID);
-        row.activeSkillCD = skillDelay;
+        row.activeSkillCD = Balance.HunterTerms[row.actorID].SkillDelay;
     }
 }

@@ -43,14 +43,14 @@ static class MonsterActions
         row.actionID = SkillOf(spine);
         row.fsmState = FSM_STATE.Skill;
         row.actionType = ACTION_TYPE.skill;
-        row.dmgValues = [140];
+        row.dmgValues = [Balance.EnemySkillDamage];
         if (monster.IsShooter)
         {
             row.projectileID = SkillShotOf(monster);
-            (row.buffs, row.buffTime) = ([BUFF.Stun], 1);
+            (row.buffs, row.buffTime) = ([BUFF.Stun], Balance.EnemyStun);
         }
         else
-            (row.buffs, row.buffTime, row.buffValue) = ([BUFF.KnockBack], 0.4f, 1.2f);
+            (row.buffs, row.buffTime, row.buffValue) = ([BUFF.KnockBack], 0.4f, Balance.EnemyThrow);
         return row;
     }
 

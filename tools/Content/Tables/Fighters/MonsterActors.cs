@@ -43,9 +43,8 @@ static class MonsterActors
             stepsInPvp = MonsterActions.StepsOf(monster),
             rail_y = -1.2f,
         });
-        // Large ones reach further and walk slower.
-        row.atk_rng = (monster.Reach ?? figures.Reach) + 0.4 * (int)size;
-        row.mov_spd *= 1 - 0.1 * (int)size;
+        row.atk_rng = (monster.Reach ?? figures.Reach) + Balance.ReachPerSize * (int)size;
+        row.mov_spd *= 1 - Balance.SlownessPerSize * (int)size;
         return row;
     }
 

@@ -1,0 +1,66 @@
+namespace LanternMarch.Content;
+
+static partial class Balance
+{
+    /// <summary>A fighter's own figures at its first level. Speed is units a second, reach is units, the rest is in percent.</summary>
+    public sealed record Figures(double Atk, double Def, double Hp, double Speed, double Reach,
+        double AttackSpeed = 0, double CritRate = 5, double CritDamage = 0, double Dodge = 0, double Accuracy = 100, double DefPen = 0);
+
+    /// <summary>
+    /// Each hunter has one thing he does best. Three of the first four fight alike strong at the same level, so nobody is a
+    /// wrong choice; bought ones are stronger by a fifth.
+    /// </summary>
+    public static readonly IReadOnlyDictionary<string, Figures> Hunters = new Dictionary<string, Figures>
+    {
+        ["bringer"] = new(1, 0, 100, Speed: 2.4, Reach: 1),
+        ["darkKnight"] = new(40, 10, 420, Speed: 2.2, Reach: 1.8),
+        ["assassin"] = new(44, 5, 260, Speed: 3.2, Reach: 1.4, AttackSpeed: 25, CritRate: 15, Dodge: 12),
+        ["rakshasa"] = new(50, 9, 460, Speed: 2.4, Reach: 1.6, CritRate: 8),
+        ["exorcist"] = new(38, 4, 220, Speed: 2, Reach: 7, Accuracy: 105),
+        ["voodooDoctor"] = new(34, 5, 250, Speed: 1.9, Reach: 6.5),
+        ["demonHunter"] = new(48, 4, 240, Speed: 2.3, Reach: 8, AttackSpeed: 20, CritRate: 12, DefPen: 10),
+        ["witch"] = new(52, 3, 210, Speed: 1.9, Reach: 7.5, CritDamage: 20),
+        ["gumiho"] = new(46, 5, 270, Speed: 2.4, Reach: 6.5, Dodge: 10, CritRate: 8),
+        ["barbarian"] = new(48, 8, 520, Speed: 2.3, Reach: 1.8, CritDamage: 25),
+        ["inquisitor"] = new(42, 13, 480, Speed: 2, Reach: 1.8, DefPen: 15),
+        ["ronin"] = new(46, 6, 300, Speed: 2.5, Reach: 7, CritRate: 15, CritDamage: 15),
+        ["fallenAngel"] = new(44, 7, 320, Speed: 2.2, Reach: 7, Accuracy: 110),
+    };
+
+    /// <summary>
+    /// The five kinds of enemies in stage 1 of any hell, by battle type: common and noble ones (melee, ranged), and those in
+    /// the sky. A common one falls to two blows of the dark knight, a noble one to four.
+    /// </summary>
+    public static readonly IReadOnlyDictionary<ENEMY_BATTLE_TYPE, Figures> Enemies = new Dictionary<ENEMY_BATTLE_TYPE, Figures>
+    {
+        [ENEMY_BATTLE_TYPE.cM] = new(16, 4, 62, Speed: 1.5, Reach: 1.4),
+        [ENEMY_BATTLE_TYPE.cR] = new(15, 2, 46, Speed: 1.3, Reach: 5),
+        [ENEMY_BATTLE_TYPE.nM] = new(22, 7, 125, Speed: 1.4, Reach: 1.6),
+        [ENEMY_BATTLE_TYPE.nR] = new(21, 4, 90, Speed: 1.3, Reach: 5.5),
+        [ENEMY_BATTLE_TYPE.s] = new(18, 2, 60, Speed: 1.7, Reach: 4.5, Dodge: 5),
+    };
+
+    /// <summary>Factors on attack, defence and health, and on the height, by size: small, middle, large, milestone.</summary>
+    public static readonly float[] EnemyStrengthBySize = [1, 2, 4, 6], EnemyHeightBySize = [1, 1.35f, 1.8f, 2.3f];
+
+    /// <summary>
+    /// Growth is what each stage adds to its enemies, in percent. Later hells are steeper and pay more essence for a rebirth,
+    /// which is possible from RebirthStage on.
+    /// </summary>
+    public sealed record Hell(float Growth, float Essence, int RebirthStage);
+
+    public static readonly IReadOnlyDictionary<string, Hell> Hells = new Dictionary<string, Hell>
+    {
+        ["dosan"] = new(5, 1, 100),
+        ["hanbing"] = new(5.5f, 1.3f, 100),
+        ["gumsu"] = new(6, 1.7f, 100),
+        ["hwatang"] = new(6.5f, 2.2f, 100),
+        ["pungdo"] = new(7, 3, 100),
+    };
+
+    /// <summary>No enemy in the sky before this stage: until then nobody may be there who can reach it.</summary>
+    public const int FirstSkyStage = 25;
+
+    /// <summary>Units from one group of enemies to the next.</summary>
+    public const float GroupDistance = 7;
+}

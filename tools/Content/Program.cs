@@ -28,6 +28,9 @@ static class Program
             case ["tables", "--out", var @out]:
                 TableBuilder.Build(@out);
                 return 0;
+            case ["balance"]:
+                BalanceReport.Print(TableBuilder.Fill());
+                return 0;
             case ["pictures", "--show", var folder, "--out", var @out]:
                 PictureShow.Save(@out, folder);
                 return 0;
@@ -35,6 +38,7 @@ static class Program
                 Console.Error.WriteLine("""
                     build --sources DIR --out DIR     makes what changed
                     tables --out DIR                  writes only the tables
+                    balance                           plays the first hours in a model, and lists every price
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     """);
                 return 2;

@@ -33,11 +33,11 @@ static partial class Balance
     /// </summary>
     public static readonly IReadOnlyDictionary<ENEMY_BATTLE_TYPE, Figures> Enemies = new Dictionary<ENEMY_BATTLE_TYPE, Figures>
     {
-        [ENEMY_BATTLE_TYPE.cM] = new(16, 4, 62, Speed: 1.5, Reach: 1.4),
-        [ENEMY_BATTLE_TYPE.cR] = new(15, 2, 46, Speed: 1.3, Reach: 5),
-        [ENEMY_BATTLE_TYPE.nM] = new(22, 7, 125, Speed: 1.4, Reach: 1.6),
-        [ENEMY_BATTLE_TYPE.nR] = new(21, 4, 90, Speed: 1.3, Reach: 5.5),
-        [ENEMY_BATTLE_TYPE.s] = new(18, 2, 60, Speed: 1.7, Reach: 4.5, Dodge: 5),
+        [ENEMY_BATTLE_TYPE.cM] = new(26, 4, 72, Speed: 1.5, Reach: 1.4),
+        [ENEMY_BATTLE_TYPE.cR] = new(24, 2, 50, Speed: 1.3, Reach: 5),
+        [ENEMY_BATTLE_TYPE.nM] = new(34, 7, 140, Speed: 1.4, Reach: 1.6),
+        [ENEMY_BATTLE_TYPE.nR] = new(32, 4, 95, Speed: 1.3, Reach: 5.5),
+        [ENEMY_BATTLE_TYPE.s] = new(28, 2, 64, Speed: 1.7, Reach: 4.5, Dodge: 5),
     };
 
     /// <summary>Factors on attack, defence and health, and on the height, by size: small, middle, large, milestone.</summary>
@@ -58,8 +58,14 @@ static partial class Balance
         ["pungdo"] = new(7, 3, 100),
     };
 
+    /// <summary>The stage after which a hunter owned from the start joins the march: one after the other over the first hour.</summary>
+    public static readonly IReadOnlyDictionary<string, int> JoiningStages = new Dictionary<string, int>
+    {
+        ["assassin"] = 10, ["exorcist"] = 30, ["voodooDoctor"] = 60,
+    };
+
     /// <summary>No enemy in the sky before this stage: until then nobody may be there who can reach it.</summary>
-    public const int FirstSkyStage = 25;
+    public const int FirstSkyStage = 35;
 
     /// <summary>Units from one group of enemies to the next.</summary>
     public const float GroupDistance = 7;

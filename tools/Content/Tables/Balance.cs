@@ -13,15 +13,23 @@ static partial class Balance
     /// <summary>A rebirth level is worth about six stages at once.</summary>
     public const double HunterGrowthPerRebirthLevel = 0.3;
 
-    // Caps. The last soul levels lie beyond what a run reaches without many rebirths.
-    public const int SoulLevels = 3000, BringerLevels = 2600;
+    /// <summary>The highest soul level at first, and with everything that raises it. Nobody gets there before many rebirths.</summary>
+    public const int FirstSoulCap = 1500, SoulLevels = 3000;
     public const int RebirthLevels = 35;
 
-    /// <summary>Weapons: 10 levels at first, 10 more each time one is transcended.</summary>
-    public const int WeaponLevels = 10, WeaponTranscends = 2, WeaponLevelsPerTranscend = 10;
-
     // Souls. The lantern brings its catch every BringerDelay seconds; each kill drops a part of one catch.
-    public const double BringerOutput = 10;
     public const int BringerDelay = 10;
     public const double SoulsPerKill = 30; // percent of a catch
+
+    /// <summary>What the lantern catches.</summary>
+    public static readonly Curve BringerCatch = new(100, (1, 0.06));
+
+    /// <summary>
+    /// Dearer than the catch grows, a little: every level takes slightly longer to save for than the last, and that slows a
+    /// run down until a rebirth is the better deal.
+    /// </summary>
+    public static readonly Curve BringerPrice = new(150, (1, 0.0645));
+
+    /// <summary>Grows four times as fast as the hunter does, so souls alone never carry a run far.</summary>
+    public static readonly Curve HunterPrice = new(120, (1, 0.08));
 }

@@ -8,6 +8,15 @@ static class TableBuilder
     public static TableBook Fill()
     {
         var book = new TableBook(version: "1");
+        SoulTables.Fill(book);
+        EssenceTable.Fill(book);
+        WeaponPrices.Fill(book);
+        RulesTable.Fill(book);
+        AssetsTable.Fill(book);
+        AltarTable.Fill(book);
+        TicketsTable.Fill(book);
+        OfflineModeTable.Fill(book);
+        DungeonTable.Fill(book);
         return book;
     }
 }

@@ -8,6 +8,10 @@ static class TableBuilder
     public static TableBook Fill()
     {
         var book = new TableBook(version: "1");
+        StatTable.Fill(book);
+        StatPanels.Fill(book);
+        SkillTable.Fill(book);
+        WeaponTable.Fill(book);
         SoulTables.Fill(book);
         EssenceTable.Fill(book);
         WeaponPrices.Fill(book);

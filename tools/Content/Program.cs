@@ -1,3 +1,5 @@
+using LanternMarch.Content.Checks;
+
 namespace LanternMarch.Content;
 
 static class Program
@@ -11,7 +13,7 @@ static class Program
         catch (Exception e) when (e is InvalidDataException or InvalidOperationException)
         {
             // The form that the build shows as an error of its own.
-            Console.Error.WriteLine($"content : error : {e.Message}");
+            foreach (var line in e.Message.Split('\n')) Console.Error.WriteLine($"content : error : {line}");
             return 1;
         }
     }
@@ -23,8 +25,10 @@ static class Program
             case ["build", "--sources", var sources, "--out", var @out]:
                 Typeface.Build(@out);
                 PictureBuilder.Build(sources, @out);
-                TableBuilder.Build(@out);
+                if (Check(TableBuilder.Build(@out), @out) is { Count: > 0 } faults) throw new InvalidDataException(string.Join('\n', faults));
                 return 0;
+            case ["check"]:
+                return Check(TableBuilder.Fill(), ContentFolder.Nearest.Path).Count > 0 ? 1 : 0;
             case ["tables", "--out", var @out]:
                 TableBuilder.Build(@out);
                 return 0;
@@ -37,11 +41,20 @@ static class Program
             default:
                 Console.Error.WriteLine("""
                     build --sources DIR --out DIR     makes what changed
+                    check                             looks for faults in the tables; the pictures must have been built
                     tables --out DIR                  writes only the tables
                     balance                           plays the first hours in a model, and lists every price
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     """);
                 return 2;
         }
+    }
+
+    static List<Fault> Check(TableBook book, string built)
+    {
+        var tables = new WrittenTables(book);
+        var faults = ContentCheck.Run(tables, DrawnPictures.Read(Path.Combine(built, "pictures")));
+        Console.WriteLine(ContentCheck.Tell(tables, faults));
+        return faults;
     }
 }

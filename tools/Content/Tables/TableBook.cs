@@ -39,8 +39,6 @@ sealed class TableBook
         return id;
     }
 
-    public int Say((string English, string Korean) text) => Say(text.English, text.Korean);
-
     /// <summary>A text whose number code knows.</summary>
     public void Say(int id, string english, string korean) => Get<Lang.DataSet>().data.Add(id, [english, korean]);
 

@@ -1,13 +1,40 @@
 namespace LanternMarch.Content;
 
-/// <summary>Writes the game's tables. Each line fills one subject; they may follow one another in any order.</summary>
+/// <summary>Writes the game's tables. Each line fills one subject.</summary>
 static class TableBuilder
 {
-    public static void Build(string @out) => Fill().Write(Path.Combine(@out, "Tables"));
+    public static TableBook Build(string @out)
+    {
+        var book = Fill();
+        book.Write(Path.Combine(@out, "Tables"));
+        return book;
+    }
 
     public static TableBook Fill()
     {
         var book = new TableBook(version: "1");
+
+        // Fighters. Effects, sounds and templates go by what the others name.
+        HunterActors.Fill(book);
+        HunterActions.Fill(book);
+        MonsterActors.Fill(book);
+        MonsterActions.Fill(book);
+        SpineTable.Fill(book);
+        ProjectileTable.Fill(book);
+        ZoneTable.Fill(book);
+        BuffTable.Fill(book);
+        EffectTable.Fill(book);
+        SoundTable.Fill(book);
+        EventTables.Fill(book);
+        ResourceInfoTable.Fill(book);
+
+        // Stages
+        ThemesTable.Fill(book);
+        EnemySpawnTable.Fill(book);
+        SpecialSpawnTable.Fill(book);
+        DunEnemyStatTable.Fill(book);
+
+        // Growth
         StatTable.Fill(book);
         StatPanels.Fill(book);
         SkillTable.Fill(book);
@@ -21,6 +48,7 @@ static class TableBuilder
         TicketsTable.Fill(book);
         OfflineModeTable.Fill(book);
         DungeonTable.Fill(book);
+
         return book;
     }
 }

@@ -19,6 +19,9 @@ public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
 
     public bool isLoaded { get; private set; }
 
+    /// <summary>What was read.</summary>
+    public U Rows => db;
+
     public string GetVersion() => db.version;
 
     public bool Load(string csvPath, string tblName) =>

@@ -16,11 +16,9 @@ public static class DesignersTables
     /// <summary>Converts every .tsv file of a folder. Fails with all faults at once, and writes nothing then.</summary>
     public static void Build(string sources, string @out)
     {
-        var faults = new List<string>();
         var tables = new Dictionary<string, string>();
-        using (var world = new World())
+        GatherFaults(faults =>
         {
-            world.Journal.Written += record => faults.Add(record.Text);
             foreach (var name in Directory.GetFiles(sources, "*.tsv").Select(Path.GetFileNameWithoutExtension).Order())
                 if (Enum.TryParse(name, out TableKind kind) && Create(kind) is { } table)
                 {
@@ -28,12 +26,30 @@ public static class DesignersTables
                 }
                 else
                     faults.Add($"{name}.tsv: no table of this name is read from designers' files.");
-        }
-        if (faults.Count > 0)
-            throw new InvalidDataException(string.Join("\n", faults));
+        });
 
         Directory.CreateDirectory(@out);
         foreach (var (name, json) in tables)
             File.WriteAllText(Path.Combine(@out, name + ".json"), json);
+    }
+
+    /// <summary>The rows of one sheet from the game's own sources, which travel inside this program.</summary>
+    public static T Read<T>(CSVTable<T> table, string sheet) where T : DataBase, new()
+    {
+        using var text = new StreamReader(typeof(DesignersTables).Assembly.GetManifestResourceStream($"tables/{sheet}")!);
+        GatherFaults(_ => table.Load(new CSVReader(sheet, text.ReadToEnd(), CSVReader.Format.TSV)));
+        return table.Rows;
+    }
+
+    /// <summary>The readers log what is wrong; here it ends the work, all of it at once.</summary>
+    static void GatherFaults(Action<List<string>> work)
+    {
+        var faults = new List<string>();
+        using (var world = new World())
+        {
+            world.Journal.Written += record => faults.Add(record.Text);
+            work(faults);
+        }
+        if (faults.Count > 0) throw new InvalidDataException(string.Join("\n", faults));
     }
 }

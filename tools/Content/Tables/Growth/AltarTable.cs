@@ -8,15 +8,15 @@ static class AltarTable
 {
     public static void Fill(TableBook book)
     {
-        void Add(string offering, (string, string) offeringName, STAT raises, (float Start, float Add, bool ByTens) growth,
-            (string, string) name, (string, string) explain)
+        void Add(string offering, Words offeringName, STAT raises, (float Start, float Add, bool ByTens) growth,
+            Words name, Words explain)
         {
             var stat = StatText.Of(raises);
             book.Get<Altar.DataSet>().data.Add(offering, new()
             {
-                id = offering, nameLangID = book.Say(name), explainLangID = book.Say(explain), effectLangID = book.Say(stat.Name),
-                sacNameLangID = book.Say(offeringName), sacSpriteName = $"sac_{offering}", statID = raises,
-                unitLangID = stat.Unit is { } unit ? book.Say(unit) : 0,
+                id = offering, nameLangID = name.In(book), explainLangID = explain.In(book), effectLangID = stat.Name.In(book),
+                sacNameLangID = offeringName.In(book), sacSpriteName = $"sac_{offering}", statID = raises,
+                unitLangID = stat.Unit is { } unit ? unit.In(book) : 0,
                 startVal = growth.Start, addVal = growth.Add, addTerm = growth.ByTens ? 1 : 0,
             });
         }

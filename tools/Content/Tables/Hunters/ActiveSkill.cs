@@ -3,7 +3,7 @@ using static LanternMarch.STAT;
 namespace LanternMarch.Content;
 
 /// <summary>What a hunter's own two skills do, with the places for their numbers, and what is said about them.</summary>
-sealed record ActiveSkill((string English, string Korean) Does, (string English, string Korean) Tells)
+sealed record ActiveSkill(Words Does, Words Tells)
 {
     public static readonly IReadOnlyDictionary<STAT, ActiveSkill> All = new Dictionary<STAT, ActiveSkill>
     {

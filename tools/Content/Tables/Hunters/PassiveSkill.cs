@@ -3,7 +3,7 @@ using static LanternMarch.STAT;
 namespace LanternMarch.Content;
 
 /// <summary>A kind of skill that always works: the same for every hunter who has it, told apart by its grade.</summary>
-sealed record PassiveSkill(string Icon, (string English, string Korean) Name, (string English, string Korean) Tells)
+sealed record PassiveSkill(string Icon, Words Name, Words Tells)
 {
     public static readonly IReadOnlyDictionary<STAT, PassiveSkill> All = new Dictionary<STAT, PassiveSkill>
     {

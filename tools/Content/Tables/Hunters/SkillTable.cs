@@ -23,7 +23,7 @@ static class SkillTable
         {
             skillID = $"{Hunters.ToHunterCode(hunter)}{grade:D2}{place:D2}", hunterID = hunter, grade = grade, gradeIndex = place, statID = stat,
             type = passive == null ? SKILL_TYPE.Active : SKILL_TYPE.Passive,
-            descId = book.Say(passive?.Tells ?? ActiveSkill.All[stat].Tells),
+            descId = (passive?.Tells ?? ActiveSkill.All[stat].Tells).In(book),
             spriteName = $"skill_{passive?.Icon ?? $"{hunter}_{place + 1}"}",
             // Six colours serve the seven grades of skills.
             backSpriteName = $"back_{Math.Min(grade, WeaponGrade.MAX_GRADE)}",

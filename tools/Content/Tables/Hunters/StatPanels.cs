@@ -37,8 +37,8 @@ static class StatPanels
                 var text = StatText.Of(stat);
                 book.Get<UIStat.DataSet>().data.Add($"{panel}.{stat}", new()
                 {
-                    id = $"{panel}.{stat}", typeID = panel, statID = stat, nameLangID = book.Say(text.Name),
-                    unitLangID = text.Unit is { } unit && !IsPlain(panel, stat) ? book.Say(unit) : 0,
+                    id = $"{panel}.{stat}", typeID = panel, statID = stat, nameLangID = text.Name.In(book),
+                    unitLangID = text.Unit is { } unit && !IsPlain(panel, stat) ? unit.In(book) : 0,
                 });
             }
     }

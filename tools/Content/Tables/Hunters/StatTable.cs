@@ -17,16 +17,16 @@ static class StatTable
     static Stat.Data Make(TableBook book, STAT stat)
     {
         var text = StatText.Of(stat);
-        var name = book.Say(text.Name);
+        var name = text.Name.In(book);
         var skill = Spread(Balance.SkillValue(stat), SkillValues);
         if (Balance.ActiveSkills.TryGetValue(stat, out var active))
             skill = (Fill(active.Select(p => p.Start)), Fill(active.Select(p => p.Add)));
         var weapon = Spread(Balance.WeaponValue(stat), WeaponGrade.MAX_GRADE);
         return new()
         {
-            statID = stat, nameLangID = name, unitLangID = text.Unit is { } unit ? book.Say(unit) : 0,
-            skillnameId = PassiveSkill.All.TryGetValue(stat, out var passive) ? book.Say(passive.Name) : name,
-            effectId = ActiveSkill.All.TryGetValue(stat, out var does) ? book.Say(does.Does) : name,
+            statID = stat, nameLangID = name, unitLangID = text.Unit is { } unit ? unit.In(book) : 0,
+            skillnameId = PassiveSkill.All.TryGetValue(stat, out var passive) ? passive.Name.In(book) : name,
+            effectId = ActiveSkill.All.TryGetValue(stat, out var does) ? does.Does.In(book) : name,
             skillStartVals = skill.Starts, skillAddVals = skill.Adds,
             skillBringerStartVals = skill.Starts, skillBringerAddVals = skill.Adds,
             weaponStartVals = weapon.Starts, weaponAddVals = weapon.Adds,

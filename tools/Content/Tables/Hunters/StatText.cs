@@ -3,9 +3,9 @@ using static LanternMarch.STAT;
 namespace LanternMarch.Content;
 
 /// <summary>What every figure is called, and what its values are counted in.</summary>
-sealed record StatText((string English, string Korean) Name, (string English, string Korean)? Unit)
+sealed record StatText(Words Name, Words? Unit)
 {
-    static readonly (string, string)? percent = ("%", "%"), seconds = (" s", "초"), levels = (" levels", "레벨");
+    static readonly Words? percent = ("%", "%"), seconds = (" s", "초"), levels = (" levels", "레벨");
 
     public static StatText Of(STAT stat) => all[stat];
 

@@ -8,7 +8,7 @@ sealed class WeaponNames
     readonly Dictionary<string, string> korean = File.ReadLines(Sources.File("tables", "weapons.txt"))
         .Where(line => line != "" && line[0] != '#').Select(line => line.Split(' ', 2)).ToDictionary(name => name[0], name => name[1]);
 
-    public (string English, string Korean) this[string id] =>
+    public Words this[string id] =>
         (Title(id), korean.GetValueOrDefault(id) ?? throw new InvalidDataException($"weapons.txt: {id} is missing."));
 
     static string Title(string id)

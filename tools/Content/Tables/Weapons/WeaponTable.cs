@@ -18,7 +18,7 @@ static class WeaponTable
                 var worn = traits.Worn(place);
                 weapons.Add(id, new()
                 {
-                    weaponID = id, index = weapons.Count, grade = grade, gradeIndex = place, hunter = hunter, nameLangID = book.Say(names[id]),
+                    weaponID = id, index = weapons.Count, grade = grade, gradeIndex = place, hunter = hunter, nameLangID = names[id].In(book),
                     spriteName = id, gradeSlotSpriteName = $"frame_{grade}", lineGradeSpriteName = $"line_{grade}",
                     opt_01 = worn[0], opt_02 = worn[1], opt_03 = worn.ElementAtOrDefault(2), opt_04 = worn.ElementAtOrDefault(3),
                     opt_own_01 = traits.Kept[place],
@@ -28,10 +28,10 @@ static class WeaponTable
 
     static void FillGrades(TableBook book)
     {
-        (string, string)[] names = [("Worn", "낡은"), ("Fine", "좋은"), ("Keen", "예리한"), ("Storied", "이름난"), ("Noble", "고귀한"), ("Undying", "불멸의")];
+        Words[] names = [("Worn", "낡은"), ("Fine", "좋은"), ("Keen", "예리한"), ("Storied", "이름난"), ("Noble", "고귀한"), ("Undying", "불멸의")];
         book.Get<WeaponGrade.DataSet>().data = [.. names.Select((name, i) => new WeaponGrade.Data
         {
-            grade = i + 1, gradeType = (WEAPON_GRADE)(i + 1), nameLangID = book.Say(name), caseSpriteName = $"case_{i + 1}",
+            grade = i + 1, gradeType = (WEAPON_GRADE)(i + 1), nameLangID = name.In(book), caseSpriteName = $"case_{i + 1}",
             slotFrameName = $"frame_{i + 1}", slotBackName = $"back_{i + 1}",
             itemBoxSlotFrameName = $"frame_{i + 1}", itemBoxSlotBackName = $"back_{i + 1}",
         })];

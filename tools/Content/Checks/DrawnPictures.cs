@@ -1,0 +1,12 @@
+namespace LanternMarch.Content.Checks;
+
+/// <summary>Which pictures there are: by atlas and name, and the strips of effects.</summary>
+sealed record DrawnPictures(Func<string, string, bool> HasSprite, Func<string, bool> HasStrip)
+{
+    /// <summary>The built ones.</summary>
+    public static DrawnPictures Read(string folder)
+    {
+        var library = SpriteLibrary.Read(folder);
+        return new((atlas, name) => library.Atlas(atlas)?.Find(name) != null, name => library.Strip(name) != null);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Collections;
+using System.Globalization;
+using LanternMarch.Tables;
+
+namespace LanternMarch.Content.Checks;
+
+/// <summary>All tables as rules see them: rows with their names, whichever way a table keeps them.</summary>
+sealed class WrittenTables
+{
+    readonly Dictionary<TableKind, List<(string Key, string Name, object Data)>> rows;
+    readonly Dictionary<TableKind, HashSet<string>> keys;
+
+    public WrittenTables(TableBook book)
+    {
+        Book = book;
+        rows = book.Sets.ToDictionary(set => set.Key, set => ReadRows(set.Value).ToList());
+        keys = rows.ToDictionary(table => table.Key, table => table.Value.Select(row => row.Key).ToHashSet());
+    }
+
+    public TableBook Book { get; }
+    public IEnumerable<TableKind> Empty => rows.Where(table => table.Value.Count == 0).Select(table => table.Key);
+    public int RowCount => rows.Values.Sum(table => table.Count);
+    public int TableCount => rows.Count;
+
+    /// <summary>The rows of the table that this is the row class of.</summary>
+    public List<Row<T>> Rows<T>() => Rows<T>(Enum.Parse<TableKind>(typeof(T).DeclaringType!.Name));
+
+    public List<Row<T>> Rows<T>(TableKind table) => rows[table].Count > 0
+        ? [.. rows[table].Select(row => new Row<T>(table, row.Key, row.Name, (T)row.Data))]
+        : throw new UnwrittenTable();
+
+    public Rules.Data Rules => Rows<Rules.Data>()[0].Data;
+
+    public IReadOnlySet<string> KeysOf(TableKind table) => keys[table];
+
+    /// <summary>A fault for each of these keys that the table lacks.</summary>
+    public IEnumerable<Fault> Demand(TableKind table, params IEnumerable<string> demanded) => rows[table].Count > 0
+        ? demanded.Where(key => !keys[table].Contains(key)).Select(key => new Fault(table, "", $"the row \"{key}\" is missing"))
+        : throw new UnwrittenTable();
+
+    static IEnumerable<(string, string, object)> ReadRows(DataBase set)
+    {
+        switch (set.GetType().GetField("data")!.GetValue(set))
+        {
+            case IDictionary map:
+                foreach (DictionaryEntry row in map) yield return Named(row.Key, row.Value!);
+                break;
+            case IList list:
+                for (var i = 0; i < list.Count; i++) yield return (i.ToString(CultureInfo.InvariantCulture), $"[{i}]", list[i]!);
+                break;
+            case Rules.Data { maxSoulLv: > 0 } record:
+                yield return ("", "", record);
+                break;
+        }
+    }
+
+    static (string, string, object) Named(object key, object row)
+    {
+        var name = Convert.ToString(key, CultureInfo.InvariantCulture)!;
+        return (name, $"\"{name}\"", row);
+    }
+}
+
+/// <summary>Ends a rule about a table that nobody has written yet: the check tells that once, not for each rule.</summary>
+sealed class UnwrittenTable : Exception;

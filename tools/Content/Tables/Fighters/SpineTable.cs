@@ -1,0 +1,57 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Content;
+
+/// <summary>Which skeleton each fighter has, and which animations show each state.</summary>
+static class SpineTable
+{
+    public static void Fill(TableBook book)
+    {
+        foreach (var hunter in Hunters.CollectAllHunters(combatOnly: true))
+            Add(book, hunter, hunter, row => (row.attacks, row.skills, row.userSkills, row.weaopnAttaches) =
+                (["attack_01", "attack_02"], ["skill_01", "skill_02"], ["userSkill_01"], WeaponSlots(hunter)));
+        foreach (var monster in Monsters.All.Append(Monsters.King))
+            Add(book, MonsterActors.SpineOf(monster), monster.Skeleton, row => row.skills = monster.HasSkill ? ["skill_01"] : []);
+
+        var rows = book.Get<ActorSpine.DataSet>().data;
+        foreach (var hunter in Hunters.CollectAllHunters(combatOnly: false))
+        {
+            if (!rows.ContainsKey(hunter)) Add(book, hunter, hunter, row => row.attacks = []);
+            var row = rows[hunter];
+            (row.wins, row.loses, row.retreats) = (["win_01"], ["lose_01", "lose_02"], ["retreat_01"]);
+            row.portSkeletonDataName = hunter;
+        }
+
+        // Singing, the barbarian has a third one. The bringer runs to boxes and opens them.
+        rows[Hunters.barbarian].skills = ["skill_01", "skill_02", "skill_03"];
+        rows[Hunters.bringer].moves = ["move_01", "move_02"];
+        rows[Hunters.bringer].events = ["event_01"];
+        Add(book, MonsterActors.Summoned, MonsterActors.Summoned, row => row.events = ["event_01"]);
+    }
+
+    static void Add(TableBook book, string spine, string skeleton, Action<ActorSpine.Data> season)
+    {
+        var row = new ActorSpine.Data
+        {
+            actorID = spine,
+            skeletonDataName = skeleton,
+            idles = ["idle_01"],
+            moves = ["move_01"],
+            attacks = ["attack_01"],
+            dies = ["die_01"],
+            crowdControls = ["knockback_01", "stun_01"],
+        };
+        season(row);
+        book.Get<ActorSpine.DataSet>().data.Add(spine, row);
+    }
+
+    /// <summary>The slots of the skeleton that hold the equipped weapon.</summary>
+    static string[] WeaponSlots(string hunter) => hunter switch
+    {
+        Hunters.assassin or Hunters.rakshasa or Hunters.demonHunter => ["weapon_front", "weapon_back"],
+        Hunters.exorcist or Hunters.gumiho => ["weapon_back"],
+        Hunters.inquisitor => ["weapon_front"],
+        _ => ["weapon"],
+    };
+}

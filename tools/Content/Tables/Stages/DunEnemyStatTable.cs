@@ -1,0 +1,27 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.Content;
+
+/// <summary>Dungeon enemies begin as those of the marches do; their level's percentage does the rest.</summary>
+static class DunEnemyStatTable
+{
+    public static void Fill(TableBook book)
+    {
+        foreach (var (part, figures) in Balance.Enemies)
+            book.Get<DunEnemyStat.DataSet>().data.Add(part.ToString(), new()
+            {
+                battleType = part.ToString(),
+                atk = figures.Atk,
+                def = figures.Def,
+                hp = figures.Hp,
+                def_pen = figures.DefPen,
+                crit_rat = figures.CritRate,
+                crit_dmg = figures.CritDamage,
+                acc_rat = figures.Accuracy,
+                dod_rat = figures.Dodge,
+                mov_spd = figures.Speed,
+                atk_spd = figures.AttackSpeed,
+                atk_rng = figures.Reach,
+            });
+    }
+}

@@ -1,0 +1,39 @@
+using LanternMarch.Tables;
+using static LanternMarch.UserData.Hunters;
+
+namespace LanternMarch.Content;
+
+/// <summary>The five hells.</summary>
+static class ThemesTable
+{
+    public static void Fill(TableBook book)
+    {
+        // Each hell is hard on a few and good to a few others.
+        Add(book, "dosan", ("Mountain of Blades", "도산지옥"), hard: [], good: [darkKnight, assassin]);
+        Add(book, "hanbing", ("Hell of Cold Ice", "한빙지옥"), hard: [rakshasa, gumiho], good: [exorcist, witch]);
+        Add(book, "gumsu", ("Forest of Swords", "검수지옥"), hard: [darkKnight, barbarian], good: [voodooDoctor, demonHunter]);
+        Add(book, "hwatang", ("Boiling Cauldrons", "화탕지옥"), hard: [witch, ronin], good: [rakshasa, barbarian]);
+        Add(book, "pungdo", ("City of Dark Wind", "풍도지옥"), hard: [exorcist, voodooDoctor, inquisitor], good: [ronin, fallenAngel, gumiho]);
+    }
+
+    static void Add(TableBook book, string id, Words name, string[] hard, string[] good)
+    {
+        var hell = Balance.Hells[id];
+        var isElite = id == "pungdo";
+        book.Get<Themes.DataSet>().data.Add(id, new()
+        {
+            id = id,
+            elite = isElite,
+            nameLang = name.In(book),
+            iconSpriteName = "theme_" + id,
+            themeSelectSpriteName = id,
+            penaltyHunters = hard,
+            penaltyRatio = Balance.StrengthInHardHells,
+            bonusItemHunters = good,
+            boxIds = isElite ? ["000103", "000104", "000105", "000106"] : ["000101", "000102", "000103", "000104"],
+            enemyBalance = hell.Growth,
+            essenceRatio = hell.Essence,
+            samsaraPossibleStage = hell.RebirthStage,
+        });
+    }
+}

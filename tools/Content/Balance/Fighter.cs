@@ -1,27 +1,24 @@
 namespace LanternMarch.Content;
 
+/// <summary>A blow of so many times the attack, which also hits whoever stands that near to its target.</summary>
+readonly record struct Move(double Damage, double Width);
+
 /// <summary>One fighter of the model, on either side.</summary>
 sealed class Fighter
 {
-    /// <summary>Seconds of a blow: until it lands, and as a whole. Skills take half as long again.</summary>
-    const double Windup = 0.43, Blow = 0.93, SkillLength = 1.5;
-
-    /// <summary>Every third action is the skill. It hits all around its target.</summary>
-    const int SkillTurn = 3;
-    const double SkillWidth = 2;
+    /// <summary>Seconds of a blow as a whole, and from when it lands.</summary>
+    const double Blow = 0.93, Follow = 0.5;
 
     public required double X, Atk, Def, Hp, Speed, Reach, AttackSpeed, CritRate, CritFactor, Dodge, Accuracy, DefPen;
+    public required bool InSky, ReachesSky;
+    public bool IsEnemy;
+    public Move[] Moves = [];
 
-    /// <summary>The damage of the skill as a part of the attack; 0 for none.</summary>
-    public double Skill;
-    public bool InSky, ReachesSky;
-
-    int actions;
+    int turn;
     double busy, pause;
     Fighter? victim;
 
     public bool Alive => Hp > 0;
-    bool UsesSkill => Skill > 0 && actions % SkillTurn == SkillTurn - 1;
 
     public void Act(IReadOnlyList<Fighter> foes, double step)
     {
@@ -34,21 +31,19 @@ sealed class Fighter
         pause -= step * (1 + AttackSpeed * 0.01);
         if (Nearest(foes) is not { } foe) return;
         if (Math.Abs(foe.X - X) > Reach) X += Math.Sign(foe.X - X) * Speed * step;
-        else if (pause <= 0) (victim, busy) = (foe, Blow * (UsesSkill ? SkillLength : 1));
+        else if (pause <= 0) (victim, busy) = (foe, Blow);
     }
 
     void Strike(IReadOnlyList<Fighter> foes, double step)
     {
-        var lands = busy > Blow - Windup && busy - step <= Blow - Windup;
+        var lands = busy > Follow && busy - step <= Follow;
         busy -= step;
-        if (lands && UsesSkill)
-        {
+        var move = Moves[turn % Moves.Length];
+        if (lands)
             foreach (var foe in foes)
-                if (foe.Alive && Math.Abs(foe.X - victim!.X) <= SkillWidth) foe.Take(Atk * Skill, this);
-        }
-        else if (lands) victim!.Take(Atk, this);
+                if (foe.Alive && (foe == victim || Math.Abs(foe.X - victim!.X) < move.Width)) foe.Take(Atk * move.Damage, this);
         if (busy > 0) return;
-        actions++;
+        turn++;
         pause = 1;
     }
 

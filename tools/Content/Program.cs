@@ -32,8 +32,10 @@ static class Program
             case ["tables", "--out", var @out]:
                 TableBuilder.Build(@out);
                 return 0;
-            case ["balance"]:
-                BalanceReport.Print(TableBuilder.Fill());
+            case ["balance", .. var rest]:
+                var book = TableBuilder.Fill();
+                FirstHours.Print(book);
+                PriceList.Print(book, everyLevel: rest is ["every-level"]);
                 return 0;
             case ["pictures", "--show", var folder, "--out", var @out]:
                 PictureShow.Save(@out, folder);
@@ -43,7 +45,7 @@ static class Program
                     build --sources DIR --out DIR     makes what changed
                     check                             looks for faults in the tables; the pictures must have been built
                     tables --out DIR                  writes only the tables
-                    balance                           plays the first hours in a model, and lists every price
+                    balance [every-level]             plays the first hours in a model, and lists the prices
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     """);
                 return 2;

@@ -14,7 +14,7 @@ sealed class Player
     const double LanternWorth = 2;
 
     /// <summary>Seconds without a new best stage of the run after which he has enough of it.</summary>
-    const double Patience = 900;
+    const double Patience = 600;
 
     /// <summary>New stages of a run that bring a box, and the weapons in one.</summary>
     const int StagesPerBox = 10, WeaponsPerBox = 2;
@@ -50,6 +50,8 @@ sealed class Player
     public int Record { get; private set; }
     public int Rebirths { get; private set; }
     public double FirstPurchase { get; private set; }
+    public double RebirthPossible { get; private set; }
+    public double EssenceGained { get; private set; }
     public double LastFight { get; private set; }
     public double SoulsPerSecond => Catch / Delay;
 
@@ -73,7 +75,8 @@ sealed class Player
     public void BeReborn()
     {
         var worth = hell.essenceRatio + BestStage * 0.005;
-        essence = Company.Learn(essence + worth * (1 + Company.Shared(MORE_ESSENCE) * 0.01) * BestStage);
+        EssenceGained = worth * (1 + Company.Shared(MORE_ESSENCE) * 0.01) * BestStage;
+        essence = Company.Learn(essence + EssenceGained);
         foreach (var hunter in Company.SoulLevels.Keys) Company.SoulLevels[hunter] = 1;
         (Stage, BestStage, Souls, bestAt) = (1, 0, 0, Seconds);
         Rebirths++;
@@ -83,6 +86,7 @@ sealed class Player
     {
         (BestStage, bestAt) = (Stage, Seconds);
         Record = Math.Max(Record, Stage);
+        if (RebirthPossible == 0 && Stage >= hell.samsaraPossibleStage) RebirthPossible = Seconds;
         foreach (var (hunter, stage) in Balance.JoiningStages)
             if (Record > stage) Company.Join(hunter);
         if (Stage % StagesPerBox == 0)

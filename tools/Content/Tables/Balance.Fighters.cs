@@ -41,7 +41,7 @@ static partial class Balance
     };
 
     /// <summary>Factors on attack, defence and health, and on the height, by size: small, middle, large, milestone.</summary>
-    public static readonly float[] EnemyStrengthBySize = [1, 1.5f, 2.2f, 3.5f], EnemyHeightBySize = [1, 1.35f, 1.8f, 2.3f];
+    public static readonly float[] EnemyStrengthBySize = [1, 1.5f, 2f, 3.5f], EnemyHeightBySize = [1, 1.35f, 1.8f, 2.3f];
 
     /// <summary>
     /// Growth is what each stage adds to its enemies, in percent. Later hells are steeper and pay more essence for a rebirth,

@@ -24,6 +24,7 @@ public class StaticFieldTests
         ["World.current"] = "the way from a thread to its world",
         ["WorldSlots.taken"] = "numbers the places on all worlds",
         ["Journal.flowing"] = "the way from a task to its game's log",
+        ["ContentFolder.Nearest"] = "pictures are read once and are the same for every game",
         ["FontFile.files"] = "typefaces are read once and are the same for every game",
         ["TableMan.In"] = "tables are read once and are the same for every game",
         ["Registered.info"] = "the short way to one of these tables",

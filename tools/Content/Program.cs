@@ -1,4 +1,5 @@
 using LanternMarch.Content.Checks;
+using LanternMarch.Content.Sounds;
 
 namespace LanternMarch.Content;
 
@@ -25,6 +26,7 @@ static class Program
             case ["build", "--sources", var sources, "--out", var @out]:
                 Typeface.Build(@out);
                 PictureBuilder.Build(sources, @out);
+                SoundBuilder.Build(@out);
                 if (Check(TableBuilder.Build(@out), @out) is { Count: > 0 } faults) throw new InvalidDataException(string.Join('\n', faults));
                 return 0;
             case ["check"]:
@@ -37,6 +39,10 @@ static class Program
                 FirstHours.Print(book);
                 PriceList.Print(book, everyLevel: rest is ["every-level"]);
                 return 0;
+            case ["sound", "--out", var @out]:
+                SoundBuilder.Build(@out);
+                SoundReport.Print(@out);
+                return 0;
             case ["pictures", "--show", var folder, "--out", var @out]:
                 PictureShow.Save(@out, folder);
                 return 0;
@@ -46,6 +52,7 @@ static class Program
                     check                             looks for faults in the tables; the pictures must have been built
                     tables --out DIR                  writes only the tables
                     balance [every-level]             plays the first hours in a model, and lists the prices
+                    sound --out DIR                   makes the sounds if they changed, and measures them
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     """);
                 return 2;

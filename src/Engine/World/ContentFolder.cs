@@ -6,7 +6,10 @@ public sealed class ContentFolder(string path)
     /// <summary>The folder "content" beside the program or beside one of the folders above it.</summary>
     public static ContentFolder Nearest { get; } = new(FindNearest());
 
+    readonly Lazy<SpriteLibrary> sprites = new(() => SpriteLibrary.Read(System.IO.Path.Combine(path, "pictures")));
+
     public string Path { get; } = path;
+    public SpriteLibrary Sprites => sprites.Value;
 
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
     public bool Has(string name) => File.Exists(PathOf(name));

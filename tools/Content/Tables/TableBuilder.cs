@@ -33,6 +33,7 @@ static class TableBuilder
         EnemySpawnTable.Fill(book);
         SpecialSpawnTable.Fill(book);
         DunEnemyStatTable.Fill(book);
+        TalkTable.Fill(book);
 
         // Growth
         StatTable.Fill(book);

@@ -62,6 +62,10 @@ public sealed class Actor : TableBase<Actor, Actor.DataSet>
 
     public static Data? Get(string actorID) => Find(Db.data, actorID);
 
+    public static Sprite? GetSpriteFace(string hunterID) => DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunterID);
+    public static Sprite? GetSpritePortrait(string hunterID) => DynamicResourceManager.GetHunterPvpPortrait(hunterID);
+    public static Sprite? GetHunterpackPortrait(string hunterID) => DynamicResourceManager.GetHunterPackPortraits(hunterID);
+
     public static List<string> SortBattleJoinListWithPriority(List<string> actors)
     {
         actors.Sort((a, b) => Db.data[b].portraitPriority.CompareTo(Db.data[a].portraitPriority));

@@ -36,6 +36,14 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
     public static string? GetBoxHunterPositionTagSpriteName(string boxID) =>
         Get(boxID).GetBoxInfo() is { kind: StageBox, type: not NormalWeaponBox } ? Get(boxID).GetDesc(1)?.sprite : null;
 
+    public static Sprite? GetBoxSprite(string id) => DynamicResourceManager.GetItemBoxSprite(GetBoxSpriteName(id));
+
+    public static Sprite? GetFieldBoxSprite(string boxID, string type) =>
+        DynamicResourceManager.GetItemBoxSprite(GetFieldBoxSpriteName(boxID, type));
+
+    public static Sprite? GetBoxHunterPositionTagSprite(string boxID) =>
+        GetBoxHunterPositionTagSpriteName(boxID) is { } name ? DynamicResourceManager.GetItemBoxSprite(name) : null;
+
     public static List<RateInfo> GetRandPickRatio(string id)
     {
         if (Get(id).GetRandPickInfo() is not { } pick) return [];

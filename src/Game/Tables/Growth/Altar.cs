@@ -29,6 +29,7 @@ public sealed class Altar : TableBase<Altar, Altar.DataSet>
     }
 
     public static Data? Get(string id) => Find(Db.data, id);
+    public static Sprite? GetSacrificeSprite(string id) => DynamicResourceManager.GetSacrificesIcon(Db.data[id].sacSpriteName);
 
     public static double GetStatValue(string id, int lv)
     {

@@ -22,6 +22,7 @@ public sealed class Assets : TableBase<Assets, Assets.DataSet>
 
     public static Data? Get(string assetID) => Find(Db.data, assetID);
     public static Data? Get(TicketKind kind) => Get(kind.ToString());
+    public static Sprite? GetSprite(string id) => DynamicResourceManager.GetAssetSprite(Db.data[id].spriteName);
 
     protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Assets;
 }

@@ -44,6 +44,7 @@ public sealed class Emblem : TableBase<Emblem, Emblem.DataSet>
     }
 
     public static Data? Get(string id) => Find(Db.data, id);
+    public static Sprite? GetIcon(string id) => DynamicResourceManager.GetEmblemSpriteWithSpriteName(Db.data[id].iconSprite);
 
     /// <summary>Null if no emblem waits for such news.</summary>
     public static IReadOnlyList<string>? GetEmblems(ConditionKind kind) => Db.emblems.GetValueOrDefault(kind);

@@ -50,6 +50,7 @@ public sealed class Weapon : TableBase<Weapon, Weapon.DataSet>
     }
 
     public static Data? Get(string weaponID) => Find(Db.data, weaponID);
+    public static Sprite? GetSprite(string weaponID) => DynamicResourceManager.GetWeaponImage(weaponID);
 
     public static IReadOnlyList<string> GetWeaponsHunters(string hunterID) => Db.byHunter.GetValueOrDefault(hunterID, []);
 

@@ -9,76 +9,76 @@ namespace LanternMarch.Content;
 static class EnemySpawnTable
 {
     const string Crowds = """
-        m m mm
-        mm m m
-        m r mm
+        m mm mm
+        mm m mm
+        m mr mm
         mm mr m
-        r mm mr
+        r mm mmr
 
-        mm M m
-        mr mm r
+        mm M mm
+        mr mm mr
         mmm r mm
-        mr mr mm
+        mr mmm r
         mm mm Mr
 
-        m mm mmr
-        mr rr mm
-        mmm M r
-        rr mm mr
+        mm mm mmr
+        mr mrr mm
+        mmm M mr
+        rr mmm mr
         mm mr Mm
 
-        mmm rr m
-        mr M mr
-        mm mmm R
-        mmr mm rr
-        mM rr MR
-
-        mm mmr mm
-        rr mmm mr
-        M mr Mm
-        mmm rrr m
-        mr R mmm
-
-        mm Mr mmr
-        rrr mm M
-        mmm mmm r
-        mr MR mm
-        mmr rr MM
-
-        mm mr mmm
-        rr Mm mr
-        mmm R mmr
-        mr mmm M
-        s mm mr
-
-        mm sr Mm
-        mmr mm s
-        M rr mms
-        mmm sr R
-        mr ss MMm
-
         mmm rr mm
-        ms Mr mmr
-        rrr mmm s
-        mr RR mm
-        mms M mmr
+        mr Mm rr
+        mmm mmm r
+        mmr mm R
+        mm Mr mmr
 
-        mmm ss Mr
-        rr mMm sr
-        mmm mmr R
-        ms rr MMm
-        mmr sr MR
+        mmm mr mm
+        rr mmm Mr
+        mm mrr mm
+        mmr R mmm
+        mm Mm rrr
 
-        mmm mr sm
-        Mr mms mm
-        rr mmm Ms
-        mmr R mms
-        mM ss mmr
+        mmmm rr mm
+        mr mR mmm
+        M mmr mmr
+        rrr mmm mmr
+        mm MR mmr
 
-        mmm rrr Ms
-        ms MR mmm
-        mmr sr Mm
-        mmm Mr ssr
+        mmm mr mmr
+        rr Mm mmm
+        mmr mmmm R
+        mm rrr Mm
+        s mmm mmr
+
+        mm sr Mmm
+        mmmr ss mm
+        M rr mmms
+        mmm srr Rm
+        mmr Ms mmR
+
+        mmmm rr mms
+        ss Mm mmrr
+        mmrr mmm sR
+        mmm ssr Mr
+        Mr mmmm ss
+
+        mmss rrr mmm
+        mmmr MR ms
+        rrr mmms Mm
+        mmmm ss mmrr
+        mmm ssr mm
+
+        mmmm srr Mm
+        mmrr mmmm sR
+        Mm ssr mmmr
+        mmmss rrr Mm
+        mmmm MR ssr
+
+        rrr mmmm Mss
+        mmmr ssm MR
+        mmmm mmrr sss
+        MR mmss mmrr
         """;
 
     public static void Fill(TableBook book)

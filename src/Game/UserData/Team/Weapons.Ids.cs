@@ -12,7 +12,7 @@ public partial class Weapons
     {
         if (weaponId.Length >= 6 && Number(weaponId, 2) is { } grade && Number(weaponId, 4) is { } gradeIdx)
             return (Hunters.ToHunterId(weaponId.AsSpan(0, 2)), grade, gradeIdx);
-        throw new FormatException($"\"{weaponId}\" is no weapon id: one looks like DK0100.");
+        throw new FormatException($"\"{weaponId}\" is no id of a weapon or a skill: one looks like DK0100.");
     }
 
     public static string ExtractHunter(string weaponId) => DecomposeWeaponId(weaponId).hunter;

@@ -1,0 +1,40 @@
+using LanternMarch.UserData;
+
+namespace LanternMarch.Gift;
+
+/// <summary>What is remembered of a gift. Times are milliseconds since 1970.</summary>
+public abstract class Data
+{
+    /// <summary>When it was last claimed; of a gift that comes again, 0 until a claim counts.</summary>
+    public long created;
+}
+
+/// <summary>A gift that comes again. A claim counts from the next reading on, so reading changes the record.</summary>
+public abstract class DataCount : Data
+{
+    /// <summary>How many claims count.</summary>
+    public int count;
+
+    /// <summary>A claim that doesn't count yet; 0 for none.</summary>
+    public long claimed;
+
+    protected static T GetCurrent<T>(Gifts gifts, Kind kind) where T : DataCount, new()
+    {
+        if (gifts.ConvData<T>(kind.ToString()) is not { } gift)
+            gifts.Add(kind.ToString(), gift = new());
+        gift.CountClaim();
+        return gift;
+    }
+
+    /// <summary>The item box of a gift's step.</summary>
+    protected static string MakeRewardId(Kind kind, int step) => $"{kind}{step:D2}";
+
+    void CountClaim()
+    {
+        if (claimed <= 0)
+            return;
+        created = claimed;
+        claimed = 0;
+        count++;
+    }
+}

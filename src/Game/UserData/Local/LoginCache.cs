@@ -1,0 +1,35 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.UserData;
+
+/// <summary>When the player came and went, for the reward of an absence. Times are milliseconds since 1970.</summary>
+public sealed class LoginCache
+{
+    /// <summary>When this play began.</summary>
+    public long onTs;
+
+    /// <summary>When the last one ended; 0 if there was none.</summary>
+    public long offTs;
+
+    public LoginCache()
+    {
+    }
+
+    public LoginCache(LoginCache a) => (onTs, offTs) = (a.onTs, a.offTs);
+
+    /// <summary>The backend may have seen the player later than this device.</summary>
+    public void SaveTimeOn(long nowJs, long serverOffTs = 0)
+    {
+        onTs = nowJs;
+        offTs = Math.Max(offTs, serverOffTs);
+    }
+
+    public void SaveTimeOff(long nowJs) => offTs = nowJs;
+
+    /// <summary>The absence in seconds, at most what is rewarded.</summary>
+    public int CalcTermSec() => offTs == 0 ? 0 : Math.Min(TimeTools.ToSec(onTs - offTs), OfflineMode.GetMaxTime());
+
+    public bool CheckOfflineReward() => CalcTermSec() > OfflineMode.GetMinSec();
+    public int CalcOfflineDataIdx() => OfflineMode.FindDataIdx(CalcTermSec());
+    public int Calc2xRewardCost() => OfflineMode.GetData(CalcOfflineDataIdx()).cost;
+}

@@ -1,0 +1,56 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.UserData;
+
+/// <summary>How deep the player has cleared the dungeon, and what waits in the next level.</summary>
+public class Dungeon : IUserData
+{
+    public const int MAX_REWARD_CNT = 3;
+
+    public sealed class Reward
+    {
+        public string weapon = "";
+        public int count;
+    }
+
+    /// <summary>The highest level cleared.</summary>
+    public int maxLv;
+
+    public readonly List<Reward> rewards = new(MAX_REWARD_CNT);
+
+    public int GetNextLv() => Math.Min(maxLv + 1, Dun.MAX_LV);
+
+    /// <summary>Draws what waits in the next level, for the player's fighters.</summary>
+    public void RollingRewards(IReadOnlyList<string> ownHunters) => MakeRewardData(rewards, ownHunters, MAX_REWARD_CNT);
+
+    public void MakeRewardData(List<Reward> rewards, IReadOnlyList<string> ownHunters, int rewardCnt)
+    {
+        rewards.Clear();
+        if (Dun.Get(GetNextLv()) is not { } row)
+            return;
+        for (var n = 0; n < rewardCnt; n++)
+        {
+            var grade = Rands.WeightedRandomIdx(row.gradeRates) + 1;
+            var count = Rands.WeightedRandomIdx(row.countRates) + 1;
+            if (Weapon.GetRandomOwns(Rands.PickOne(ownHunters), grade) is { } weapon)
+                rewards.Add(new() { weapon = weapon, count = count });
+        }
+    }
+
+    public void Copy(IUserData data)
+    {
+        var other = (Dungeon)data;
+        maxLv = other.maxLv;
+        rewards.Clear();
+        rewards.AddRange(other.rewards.Select(reward => new Reward { weapon = reward.weapon, count = reward.count }));
+    }
+
+    public void Init() => SetEmptyData();
+    public void SetStartData() => SetEmptyData();
+
+    public void SetEmptyData()
+    {
+        maxLv = 0;
+        rewards.Clear();
+    }
+}

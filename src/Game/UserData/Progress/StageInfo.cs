@@ -1,0 +1,82 @@
+using System.Text.Json.Serialization;
+using LanternMarch.Tables;
+
+namespace LanternMarch.UserData;
+
+/// <summary>How far the player has come, in this run and in all of them. A run lasts from one rebirth to the next.</summary>
+public partial class StageInfo : IUserData
+{
+    const int StagesPerRank = 100;
+
+    [JsonInclude] public int stage { get; private set; } = 1;
+
+    /// <summary>Of the team. It never falls.</summary>
+    [JsonInclude] public int rank { get; private set; } = 1;
+
+    /// <summary>The highest stage of this run.</summary>
+    [JsonInclude] public int maxStage { get; private set; }
+
+    /// <summary>The hell: the name of a <see cref="THEME_TYPE"/>.</summary>
+    [JsonInclude] public string theme { get; private set; } = nameof(THEME_TYPE.dosan);
+
+    /// <summary>The best stage in each hell, known since the last rebirth there.</summary>
+    public DicInt maxStages { get; } = [];
+
+    [JsonInclude] public BigNum soul { get; private set; }
+
+    /// <summary>True if the run never came so far before.</summary>
+    public bool MoveStage(int target)
+    {
+        stage = Math.Max(1, target);
+        if (stage <= maxStage)
+            return false;
+        maxStage = stage;
+        return true;
+    }
+
+    public void MoveTheme(string theme) => this.theme = theme;
+
+    /// <summary>Begins the next run.</summary>
+    public void DoSamsara()
+    {
+        maxStage = 0;
+        stage = 1;
+        soul = 0;
+    }
+
+    public void UpdateTeamRank(int maxStage) => rank = Math.Max(maxStage / StagesPerRank + 1, rank);
+    public int GetTeamRank() => rank;
+
+    public bool CheckEnoughSoul(BigNum val) => soul >= val;
+    public void SetSoul(BigNum val) => soul = val;
+
+    /// <summary>Gives the new balance.</summary>
+    public BigNum AddSoul(BigNum val) => soul += val;
+
+    /// <summary>Pays the whole price or nothing.</summary>
+    public bool TryUseSoul(BigNum val)
+    {
+        if (!CheckEnoughSoul(val))
+            return false;
+        soul -= val;
+        return true;
+    }
+
+    public void Copy(IUserData data)
+    {
+        var other = (StageInfo)data;
+        (stage, rank, maxStage, theme, soul) = (other.stage, other.rank, other.maxStage, other.theme, other.soul);
+        maxStages.Set(other.maxStages);
+    }
+
+    public void Init()
+    {
+        DoSamsara();
+        rank = 1;
+        theme = nameof(THEME_TYPE.dosan);
+        maxStages.Clear();
+    }
+
+    public void SetStartData() => Init();
+    public void SetEmptyData() => Init();
+}

@@ -1,0 +1,14 @@
+namespace LanternMarch.UserData;
+
+/// <summary>The levels of the passive packs that the player bought.</summary>
+public class HellBuff : DicIntUD
+{
+    /// <summary>The one level that a rebirth takes.</summary>
+    const string HideLv = "hideLv";
+
+    public int GetLv(string id) => Get(id);
+    public void AddLv(string id, int amount) => AddVal(id, amount);
+    public void ResetHideLv() => RemoveSafe(HideLv);
+
+    public List<GD.HellBuff> GetPassiveDatas() => [.. this.Select(passive => new GD.HellBuff(passive.Key, passive.Value))];
+}

@@ -1,0 +1,53 @@
+using LanternMarch.UserData;
+
+namespace LanternMarch.GD;
+
+/// <summary>One owned thing on its way from a record to a team. Whoever holds it may change it: the record stays as it is.</summary>
+public abstract class GameData;
+
+public sealed class Actor(string id, int lv, int samLv) : GameData
+{
+    public string id = id;
+
+    /// <summary>The soul level.</summary>
+    public int lv = lv;
+
+    /// <summary>The samsara level.</summary>
+    public int samLv = samLv;
+}
+
+public sealed class Weapon(string id, int lv = 1, int cw = 0) : GameData
+{
+    public string id = id;
+    public int lv = lv;
+
+    /// <summary>How often it was transcended.</summary>
+    public int cw = cw;
+
+    public Weapon(string id, Weapons.Data data) : this(id, data.GetLv(), data.GetCw())
+    {
+    }
+}
+
+public sealed class Skill(string id, int lv = 1) : GameData
+{
+    public string id = id;
+    public int lv = lv;
+}
+
+public sealed class Altar(string id, int lv) : GameData
+{
+    public string id = id;
+    public int lv = lv;
+}
+
+public sealed class HellBuff(string id, int lv) : GameData
+{
+    public string id = id;
+    public int lv = lv;
+}
+
+public sealed class Emblem(string id) : GameData
+{
+    public string id = id;
+}

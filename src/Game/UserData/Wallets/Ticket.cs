@@ -1,0 +1,98 @@
+using System.Text.Json.Serialization;
+using LanternMarch.Tables;
+
+namespace LanternMarch;
+
+/// <summary>
+/// How often one kind of gate may be passed. Free tickets come back with time, which is worked out when someone asks.
+/// Times are milliseconds since 1970.
+/// </summary>
+public sealed class Ticket
+{
+    /// <summary>The name of a <see cref="TicketKind"/>.</summary>
+    public string kind = "";
+
+    /// <summary>When the free tickets were last brought up to date: the start of a recharge, or the last refill.</summary>
+    public long ts;
+
+    /// <summary>Free tickets.</summary>
+    public int tc;
+
+    /// <summary>Bought and given ones. They are spent first, and leave less room for free ones.</summary>
+    public int ac;
+
+    /// <summary>How many were bought since the last refill, which makes the next ones dearer.</summary>
+    public int bc;
+
+    [JsonIgnore] public TicketKind ticketKind => PrimTools.ToEnum(kind, TicketKind.NONE, ignoreCase: false);
+
+    [JsonIgnore]
+    public Tickets.Data tbl => Tickets.Get(kind)
+        ?? throw new InvalidOperationException($"There is no rule for tickets of the kind \"{kind}\".");
+
+    public static Ticket New(string kind) => new() { kind = kind };
+
+    public bool IsRechargableKind() => tbl.IsRechargableKind();
+    public bool IsResetKind() => tbl.IsResetKind();
+
+    public void AddTicket(int count) => ac += count;
+
+    public void BuyTicket(int count)
+    {
+        ac += count;
+        bc += count;
+    }
+
+    /// <summary>Spends a ticket; false if there is none.</summary>
+    public bool UseTicket(long now)
+    {
+        if (CalcTotalCount(now) < 1)
+            return false;
+        if (ac >= 1)
+            ac--;
+        else
+            tc--;
+        return true;
+    }
+
+    public int CalcTotalCount(long now) => CalcFreeCount(now) + ac;
+
+    public int CalcFreeCount(long now)
+    {
+        if (tbl.IsRechargableKind())
+            Recharge(now);
+        else
+            Refill(now);
+        return tc;
+    }
+
+    /// <summary>Jewels for so many more.</summary>
+    public int CalcBuyPrice(int count) => tbl.CalcBuyPrice(bc, count);
+
+    /// <summary>Until the next free ticket or the next refill. Exact once the count is up to date.</summary>
+    public long GetRemainedSec(long now) => tbl.GetRemainedSec(now, ts);
+
+    /// <summary>The time base from which so many tickets have recharged by now.</summary>
+    public long CalcTsForCount(long now, int count) => now - count * tbl.incCycleMil;
+
+    void Recharge(long now)
+    {
+        if (now - ts <= -TimeTools.ONE_SEC_MIL)
+            ts = now; // it lay in the future
+        var cycles = (now - ts) / TimeTools.ONE_SEC_MIL / tbl.incCycleSec;
+        var room = tbl.incMax - ac - tc;
+        if (room > 0)
+            tc += (int)Math.Min(cycles, room);
+        ts += cycles * tbl.incCycleMil;
+    }
+
+    void Refill(long now)
+    {
+        if (now < tbl.CalcNextResetTime(ts))
+            return;
+        ts = now;
+        tc = tbl.incAmount;
+        if (tbl.buyCountLimit > 0)
+            bc = 0;
+    }
+}

@@ -1,0 +1,13 @@
+namespace LanternMarch.UserData;
+
+/// <summary>A ticket record for each <see cref="TicketKind"/>. Asking for a kind's creates it.</summary>
+public class Tickets : DicTUD<Ticket>
+{
+    public new Ticket this[string kind] => GetAdd(kind);
+    public Ticket this[TicketKind kind] => GetAdd(kind.ToString());
+
+    public override Ticket GetDefault(string key) => Ticket.New(key);
+
+    /// <summary>Spends a ticket; false if there is none.</summary>
+    public bool Use(TicketKind kind, long nowJs) => this[kind].UseTicket(nowJs);
+}

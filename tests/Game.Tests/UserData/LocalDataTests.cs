@@ -1,0 +1,116 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Tests;
+
+public sealed class LocalDataTests : RecordTest
+{
+    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory("lantern").FullName, "saves");
+
+    public LocalDataTests() => LocalData.In.folder = folder;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(Path.GetDirectoryName(folder)!, recursive: true);
+    }
+
+    [Fact]
+    public void Everything_is_there_again_after_a_restart()
+    {
+        LocalData.In.ResetAll("a1");
+        LocalData.In.Open("a1");
+        Assert.False(Directory.Exists(folder));
+        LocalData.data.prefs.SetInt("seen", 3);
+        LocalData.data.loginCache.SaveTimeOff(5);
+        LocalData.data.gameCache.sallyHunters.Add("witch");
+        LocalData.data.gameCache.onDialog = false;
+        LocalData.mail.mailCache.MarkCheckedNew(9);
+        LocalData.mail.mailCache.AddRecentMails(new Mails { ["m"] = new() { sent = 7, exp = 5, ["rb"] = new RewardBox() } }, 8);
+        LocalData.rank.rankingCache.ranks["pvp.0"] = new() { kind = "pvp", list = [new() { title = "등불", point = 4, rank = 1 }] };
+        LocalData.In.Close();
+        var theme = Reopen("a1").gameCache.dunTheme;
+
+        Assert.Equal((theme, false), (LocalData.data.gameCache.dunTheme, LocalData.data.gameCache.onDialog));
+        Assert.Equal((3, 5), (LocalData.data.prefs.GetInt("seen", 0, false), LocalData.data.loginCache.offTs));
+        Assert.True(LocalData.data.gameCache.HasSallyHunter("witch"));
+        Assert.Equal((7, 9), (LocalData.mail.mailCache.syncTs, LocalData.mail.mailCache.svrTs));
+        Assert.True(LocalData.mail.mailCache.mails.IsClaimable("m"));
+        Assert.Equal("등불", LocalData.rank.rankingCache.ranks["pvp.0"].list[0].title);
+    }
+
+    [Fact]
+    public void A_save_cut_off_at_any_byte_leaves_the_last_whole_state()
+    {
+        Save(1);
+        var file = Directory.GetFiles(folder, "data_*").Single();
+        var whole = File.ReadAllBytes(file);
+        Save(2);
+        var next = File.ReadAllBytes(file);
+        File.WriteAllBytes(file, whole);
+        for (var length = 0; length < next.Length; length++)
+        {
+            File.WriteAllBytes(file + ".new", next[..length]);
+            Assert.Equal(1, Reopen("a1").loginCache.offTs);
+        }
+        Save(3);
+        Assert.Equal(3, Reopen("a1").loginCache.offTs);
+
+        void Save(long time)
+        {
+            LocalData.In.Open("a1");
+            LocalData.data.loginCache.SaveTimeOff(time);
+            LocalData.In.SaveAll();
+        }
+    }
+
+    [Theory]
+    [InlineData("""{"version":"20201109-00-00","loginCache":{"offTs":5},"gameCache":7}""", 5, 1)]
+    [InlineData("""{"version":"20190101-00-00","loginCache":{"offTs":5}}""", 0, 0)]
+    [InlineData("""{"version":"2020""", 0, 1)]
+    public void What_does_not_fit_starts_anew(string content, long offTs, int errors)
+    {
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "data_a1.json"), content);
+        Assert.Equal(offTs, Reopen("a1").loginCache.offTs);
+        Assert.True(LocalData.data.gameCache.onDialog);
+        Assert.Equal(errors, TakeLog().Count(line => line.StartsWith("Error")));
+    }
+
+    [Fact]
+    public void A_new_player_finds_nothing_of_earlier_ones()
+    {
+        foreach (var account in new[] { "new", "other", "open" })
+        {
+            LocalData.In.Open(account);
+            LocalData.In.SaveAll();
+        }
+        LocalData.In.ResetAll("new");
+        Assert.False(LocalData.In.IsOpened());
+        var left = Directory.GetFiles(folder).Select(Path.GetFileNameWithoutExtension).Order();
+        Assert.Equal(["data_other", "mail_other", "rank_other"], left);
+        Assert.Throws<ArgumentException>(() => LocalData.In.Open("../other"));
+        Assert.Throws<InvalidOperationException>(() => LocalData.data);
+    }
+
+    [Theory]
+    [InlineData(0, 999_999, 0, false)]
+    [InlineData(1_000, 61_000, 60, false)]
+    [InlineData(1_000, 62_000, 61, true)]
+    [InlineData(1_000, 999_000, 600, true)]
+    [InlineData(62_000, 1_000, -61, false)]
+    public void Only_a_known_and_long_absence_is_rewarded_and_none_beyond_the_last_band(long off, long on, int term, bool rewarded)
+    {
+        Fill<OfflineMode>(new OfflineMode.DataSet { data = [new() { min = 60, max = 300 }, new() { min = 301, max = 600, cost = 9 }] });
+        var cache = new LoginCache();
+        cache.SaveTimeOff(off);
+        cache.SaveTimeOn(on, serverOffTs: off - 1);
+        Assert.Equal((term, rewarded), (cache.CalcTermSec(), cache.CheckOfflineReward()));
+    }
+
+    static LocalData.GameDataHandler Reopen(string account)
+    {
+        LocalData.In.Open(account);
+        return LocalData.data;
+    }
+}

@@ -1,0 +1,48 @@
+namespace LanternMarch.Tests;
+
+public class ShopInfoTests : RecordTest
+{
+    // 2026-03-04 is a Wednesday. The second time is the last at which the purchase counts.
+    [Theory]
+    [InlineData("day", "2026-03-04 14:00", "2026-03-04 15:00")]
+    [InlineData("day", "2026-03-04 15:00", "2026-03-05 15:00")]
+    [InlineData("week", "2026-03-04 10:00", "2026-03-08 15:00")]
+    [InlineData("week", "2026-03-08 14:59", "2026-03-08 15:00")]
+    [InlineData("week", "2026-03-08 15:00", "2026-03-15 15:00")]
+    [InlineData("ts", "2026-03-04 10:00", "2026-03-04 10:59:59.999")]
+    public void A_purchase_counts_until_its_period_ends(string product, string bought, string last)
+    {
+        Record.shopInfo.RecordBought(product, At(bought));
+        var left = (At(last) - At(bought)) / 1000;
+        At(bought);
+        Assert.InRange(Record.shopInfo.GetRemainedTime(product), left, left + 1);
+
+        At(last);
+        Assert.Equal(1, Record.shopInfo.GetBoughtCount(product));
+        World.Step(0.001f);
+        Assert.Equal((0, 0), (Record.shopInfo.GetBoughtCount(product), Record.shopInfo.GetRemainedTime(product)));
+    }
+
+    [Fact]
+    public void The_first_purchase_of_a_new_period_counts()
+    {
+        Record.shopInfo.RecordBought("day", At("2026-03-04 12:00"));
+        Record.shopInfo.RecordBought("day", At("2026-03-06 12:00"));
+        Assert.Equal(1, Record.shopInfo.GetBoughtCount("day"));
+    }
+
+    [Fact]
+    public void Lifetime_counts_stay_and_only_cash_is_summed()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            Record.shopInfo.RecordBought("count", At("2026-03-04 12:00"));
+            Record.shopInfo.RecordBought("NONE", At("2026-03-04 12:00"));
+            Record.shopInfo.RecordTotalPay(PayKind.cash, 500);
+            Record.shopInfo.RecordTotalPay(PayKind.jewel, 500);
+        }
+        At("2027-03-04 12:00");
+        Assert.Equal((2, 0), (Record.shopInfo.GetBoughtCount("count"), Record.shopInfo.GetBoughtCount("NONE")));
+        Assert.Equal((1000, 0), (Record.shopInfo.GetTotalPay(PayKind.cash), Record.shopInfo.GetTotalPay(PayKind.jewel)));
+    }
+}

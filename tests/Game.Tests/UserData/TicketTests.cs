@@ -1,0 +1,36 @@
+namespace LanternMarch.Tests;
+
+public class TicketTests : RecordTest
+{
+    const long Minute = TimeTools.ONE_MIN_MIL;
+
+    [Theory]
+    [InlineData(0, 0, 75, 2, 60)]
+    [InlineData(0, 0, 9999, 5, 9990)]
+    [InlineData(3, 1, 9999, 2, 9990)]
+    [InlineData(7, 1, 75, 1, 60)]
+    [InlineData(0, 1, -5, 1, -5)]
+    public void Free_tickets_recharge_into_the_room_that_added_ones_leave(int added, int free, int minutes, int left, int based)
+    {
+        var start = At("2026-03-04 12:00");
+        var ticket = new Ticket { kind = "pvp", ts = start, ac = added, tc = free };
+        Assert.Equal(left, ticket.CalcFreeCount(start + minutes * Minute));
+        Assert.Equal(based, (ticket.ts - start) / Minute);
+    }
+
+    [Fact]
+    public void A_daily_kind_refills_at_its_hour_and_keeps_what_was_added()
+    {
+        var ticket = Record.tickets[TicketKind.dun];
+        Assert.Equal(3, ticket.CalcFreeCount(At("2026-03-04 14:00")));
+        ticket.BuyTicket(1);
+        for (var i = 0; i < 4; i++)
+            Assert.True(Record.tickets.Use(TicketKind.dun, TimeSvr.NowJs));
+        Assert.False(Record.tickets.Use(TicketKind.dun, At("2026-03-04 14:59:59")));
+
+        ticket.AddTicket(1);
+        Assert.Equal((4, 0), (ticket.CalcTotalCount(At("2026-03-04 15:00")), ticket.bc));
+        Assert.True(ticket.UseTicket(TimeSvr.NowJs));
+        Assert.Equal((0, 3), (ticket.ac, ticket.tc));
+    }
+}

@@ -1,0 +1,54 @@
+namespace LanternMarch.Content.Sounds;
+
+/// <summary>Steel, stone and string. Weight sits low, edges stay short.</summary>
+static class Weapons
+{
+    public static Wave Whoosh(Take t) => Swing(t, t.Near(0.32), 1100);
+
+    public static Wave Blades(Take t) => Swing(t, 0.13, 1700).Gain(-7)
+        .With(Bite(t, 2300, 0.07), at: 0.08)
+        .With(t.Strike(Solid.Steel, t.Near(1250, 0.1)).Low(4200).Struck(0.002, 0.38), at: 0.08, db: -11)
+        .With(Thud(t, 170, 0.09), at: 0.08, db: -5)
+        .Full().Drive(1.5);
+
+    public static Wave Mace(Take t) => Thud(t, 105, 0.2)
+        .With(t.Noise(0.14).Low(t.Near(750)).Struck(0.001, 0.12).Full(), db: -4)
+        .With(t.Strike(Solid.Bone, 430).Low(2200), at: 0.006, db: -8);
+
+    /// <summary>String, flight, wood.</summary>
+    public static Wave Arrows(Take t) => t.Pluck("g3", 0.9, 0.2).Low(1500).Struck(0.001, 0.13).Full().Gain(-4)
+        .With(t.Noise(0.2).Band(Curve.From(1900).To(900, 0.2), 2).Swell(0.06, 0.12).Full(), at: 0.02, db: -9)
+        .With(t.Strike(Solid.Wood, 300).Low(1600), at: t.Near(0.19), db: -3)
+        .With(Bite(t, 1300, 0.04), at: 0.19, db: -8);
+
+    public static Wave Claws(Take t) => Bite(t, 1900, 0.09)
+        .With(Bite(t, 1600, 0.09), at: t.Near(0.05), db: -1)
+        .With(Bite(t, 1350, 0.12), at: t.Near(0.105), db: -1)
+        .With(Thud(t, 150, 0.1), at: 0.03, db: -5);
+
+    /// <summary>A blow that everybody notices.</summary>
+    public static Wave Critical(Take t) => Thud(t, 88, 0.3)
+        .With(Bite(t, 1900, 0.1), db: -4)
+        .With(t.Strike(Solid.Steel, 830).Low(3600).Struck(0.001, 0.5), db: -8)
+        .With(t.Strike(Skin.Barrel, 1), at: 0.012, db: -3)
+        .Full().Drive(1.4);
+
+    public static Wave Block(Take t) => t.Strike(Solid.Steel, 640).Low(3000).Struck(0.001, 0.24)
+        .With(t.Strike(Solid.Wood, 250).Low(1400), db: -2)
+        .With(Thud(t, 140, 0.1), db: -5)
+        .Full().Drive(1.8);
+
+    /// <summary>Something heavy lands: a low tone that sinks as it dies.</summary>
+    public static Wave Thud(Take t, double hz, double seconds) => t
+        .Tone(seconds * 1.3, Curve.From(t.Near(hz) * 1.9).To(hz, 0.035).To(hz * 0.75, seconds), 0.25, 0.08)
+        .Struck(0.0015, seconds).Full();
+
+    /// <summary>Air cut by something that passes.</summary>
+    public static Wave Swing(Take t, double seconds, double hz) => t.Noise(seconds)
+        .Band(Curve.From(hz * 0.35).To(t.Near(hz), seconds * 0.45).To(hz * 0.4, seconds * 0.55), 1.6).Low(hz * 1.5)
+        .Swell(seconds * 0.45, seconds * 0.5).Full();
+
+    /// <summary>An edge goes in.</summary>
+    public static Wave Bite(Take t, double hz, double seconds) => t.Noise(seconds * 1.2)
+        .Band(Curve.From(t.Near(hz) * 1.3).To(hz * 0.5, seconds), 1.1).Low(hz * 2).Struck(0.002, seconds).Full();
+}

@@ -6,14 +6,19 @@ namespace LanternMarch.Content;
 /// <summary>The hunters of the model, and the bonuses of all that they learned and found.</summary>
 sealed class Company(TableBook book)
 {
+    /// <summary>Weapons stay at the level they are found at: the model has no whetstones.</summary>
+    const int WeaponLevel = 1;
+
     readonly Dictionary<STAT, Stat.Data> stats = book.Get<Stat.DataSet>().data;
     readonly Dictionary<string, Skill.Data> skillRows = book.Get<Skill.DataSet>().data;
     readonly Dictionary<string, Weapon.Data> weaponRows = book.Get<Weapon.DataSet>().data;
     readonly EssenceCost.Data[] essencePrices = book.Get<EssenceCost.DataSet>().data;
     readonly Dictionary<STAT, double> shared = [];
 
-    /// <summary>By hunter: the soul levels of this run, and the levels that rebirths paid for.</summary>
+    /// <summary>By hunter, of this run.</summary>
     public Dictionary<string, int> SoulLevels { get; } = [];
+
+    /// <summary>By hunter, the bringer left out.</summary>
     public Dictionary<string, int> RebirthLevels { get; } = [];
     public Dictionary<string, int> Skills { get; } = [];
     public HashSet<string> Weapons { get; } = [];
@@ -21,8 +26,8 @@ sealed class Company(TableBook book)
     public void Join(string hunter)
     {
         if (!SoulLevels.TryAdd(hunter, 1) || !Hunters.CanCombat(hunter)) return;
-        RebirthLevels.TryAdd(hunter, 0);
-        Skills.TryAdd(Hunters.ToHunterCode(hunter) + "0100", 1);
+        RebirthLevels.Add(hunter, 0);
+        Skills.Add(Hunters.ToHunterCode(hunter) + "0100", 1);
         Find(UserData.Weapons.GetInitWeapon(hunter));
     }
 
@@ -32,6 +37,7 @@ sealed class Company(TableBook book)
         CountShared();
     }
 
+    /// <summary>What all skills and weapons together do for everyone.</summary>
     public double Shared(STAT stat) => shared.GetValueOrDefault(stat);
 
     /// <summary>Everything in percent or points that raises one figure of a hunter.</summary>
@@ -42,9 +48,15 @@ sealed class Company(TableBook book)
             if (skillRows[id] is var row && row.hunterID == hunter && row.statID == own) sum += Value(row, level);
         foreach (var id in Weapons)
             if (weaponRows[id] is var row && row.hunter == hunter && row.opt_own_01 == own) sum += Value(row, own);
-        var worn = Weapons.Where(id => weaponRows[id].hunter == hunter).Max(StringComparer.Ordinal);
-        if (worn != null && weaponRows[worn] is var w && new[] { w.opt_01, w.opt_02, w.opt_03, w.opt_04 }.Contains(own)) sum += Value(w, own);
-        return sum;
+        var worn = weaponRows[Weapons.Where(id => weaponRows[id].hunter == hunter).Max(StringComparer.Ordinal)!];
+        return worn.opt_01 == own || worn.opt_02 == own || worn.opt_03 == own || worn.opt_04 == own ? sum + Value(worn, own) : sum;
+    }
+
+    /// <summary>The first number of an active skill; 0 as long as nobody knows it.</summary>
+    public double Power(string skill)
+    {
+        var stat = stats[skillRows[skill].statID];
+        return Skills.TryGetValue(skill, out var level) ? Grow(stat.skillStartVals, stat.skillAddVals, 1, level) : 0;
     }
 
     /// <summary>Spends essence on whatever is cheapest, and tells what is left.</summary>
@@ -71,21 +83,18 @@ sealed class Company(TableBook book)
 
     void CountShared()
     {
+        void Add(STAT stat, double value) => shared[stat] = Shared(stat) + value;
+
         shared.Clear();
         foreach (var (id, level) in Skills)
             if (skillRows[id] is { type: SKILL_TYPE.Passive } row) Add(row.statID, Value(row, level));
         foreach (var id in Weapons) Add(weaponRows[id].opt_own_01, Value(weaponRows[id], weaponRows[id].opt_own_01));
-        void Add(STAT stat, double value) => shared[stat] = Shared(stat) + value;
     }
 
-    public double Power(string skill, int parameter = 0) =>
-        Skills.TryGetValue(skill, out var level) ? Grow(stats[skillRows[skill].statID].skillStartVals, stats[skillRows[skill].statID].skillAddVals, parameter, level) : 0;
+    double Value(Skill.Data row, int level) => Grow(stats[row.statID].skillStartVals, stats[row.statID].skillAddVals, row.grade, level);
 
-    double Value(Skill.Data row, int level) => Grow(stats[row.statID].skillStartVals, stats[row.statID].skillAddVals, row.grade - 1, level);
-    double Value(Weapon.Data row, STAT stat) => Grow(stats[stat].weaponStartVals, stats[stat].weaponAddVals, row.grade - 1, WeaponLevel);
+    double Value(Weapon.Data row, STAT stat) =>
+        Grow(stats[stat].weaponStartVals, stats[stat].weaponAddVals, row.grade, WeaponLevel);
 
-    /// <summary>Weapons stay at the level they are found at: the model has no whetstones.</summary>
-    const int WeaponLevel = 1;
-
-    static double Grow(float[] starts, float[] adds, int place, int level) => starts[place] + adds[place] * (level - 1);
+    static double Grow(float[] starts, float[] adds, int grade, int level) => starts[grade - 1] + adds[grade - 1] * (level - 1);
 }

@@ -18,20 +18,23 @@ static class FirstHours
             {
                 Print(player);
                 player.BeReborn();
-                Console.WriteLine($"          reborn for {player.EssenceGained:N0} essence; rebirth levels {string.Join(' ', player.Company.RebirthLevels.Values)}");
+                Console.WriteLine($"          reborn for {player.EssenceGained:N0} essence; rebirth levels "
+                    + string.Join(' ', player.Company.RebirthLevels.Values));
                 due = player.Seconds + 300;
             }
             if (player.Seconds < due) continue;
             Print(player);
             due = player.Seconds + Math.Max(60, player.Seconds * 0.15);
         }
-        Console.WriteLine($"\nFirst level after {player.FirstPurchase:0} s. A rebirth is possible from minute {player.RebirthPossible / 60:0}.");
+        Console.WriteLine($"\nFirst level after {player.FirstPurchase:0} s. A rebirth is possible from minute "
+            + $"{player.RebirthPossible / 60:0}.");
     }
 
     static void Print(Player player)
     {
         var levels = player.Company.SoulLevels;
-        Console.WriteLine($"{player.Seconds / 60,8:0.0} {player.Stage,6} {player.Record,7} {player.LastFight,4:0} s {new BigNum(player.SoulsPerSecond),8} "
-            + $"{levels[bringer],8}  {string.Join(' ', levels.Where(hunter => hunter.Key != bringer).Select(hunter => hunter.Value))}");
+        Console.WriteLine($"{player.Seconds / 60,8:0.0} {player.Stage,6} {player.Record,7} {player.LastFight,4:0} s "
+            + $"{new BigNum(player.SoulsPerSecond),8} {levels[bringer],8}  "
+            + string.Join(' ', levels.Where(hunter => hunter.Key != bringer).Select(hunter => hunter.Value)));
     }
 }

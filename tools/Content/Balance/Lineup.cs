@@ -30,7 +30,9 @@ sealed class Lineup(TableBook book)
             double Raised(double value, STAT own, STAT team) => value * growth * (1 + company.Bonus(id, own, team) * 0.01);
 
             var hunter = Make(row, 1, row.rail_x);
-            (hunter.Atk, hunter.Def, hunter.Hp) = (Raised(row.atk, ATK, TEAM_ATK), Raised(row.def, DEF, TEAM_DEF), Raised(row.hp, MAXHP, TEAM_HP));
+            hunter.Atk = Raised(row.atk, ATK, TEAM_ATK);
+            hunter.Def = Raised(row.def, DEF, TEAM_DEF);
+            hunter.Hp = Raised(row.hp, MAXHP, TEAM_HP);
             hunter.CritRate = Math.Min(rules.maxCritical, row.crit_rat + company.Bonus(id, CRIT_RATE, TEAM_CRIT_RATE));
             hunter.CritFactor += company.Bonus(id, CRIT_DMG, TEAM_CRIT_DMG) * 0.01;
             hunter.AttackSpeed += company.Bonus(id, ATK_SPD, TEAM_ATK_SPD);
@@ -72,15 +74,19 @@ sealed class Lineup(TableBook book)
         return enemy;
     }
 
-    Move Move(ActorAction.Data action, Company company) => action.actionType == ACTION_TYPE.normal
-        ? new(action.dmgValues.Sum() * 0.01, 0)
-        : skillShapes.TryGetValue(action.statID, out var shape) ? new(company.Power(action.skillID) * shape.Hits * 0.01, shape.Width) : default;
+    /// <summary>Skills without a shape do no damage, or the model leaves them out.</summary>
+    Move Move(ActorAction.Data action, Company company)
+    {
+        if (action.actionType == ACTION_TYPE.normal) return new(action.dmgValues.Sum() * 0.01, 0);
+        var (hits, width) = skillShapes.GetValueOrDefault(action.statID);
+        return new(company.Power(action.skillID) * hits * 0.01, width);
+    }
 
     IEnumerable<Fighter> Summoned(string id, Fighter master, Company company)
     {
         if (id != UserData.Hunters.voodooDoctor) yield break;
         var share = company.Power("VD0100") * 0.01;
-        var skeleton = Make(actions.Count > 0 ? actors[MonsterActors.Summoned] : actors[id], 1, master.X + 2);
+        var skeleton = Make(actors[MonsterActors.Summoned], 1, master.X + 2);
         (skeleton.Atk, skeleton.Def, skeleton.Hp) = (master.Atk * share, master.Def * share, master.Hp * share);
         skeleton.Moves = [new(1, 0)];
         yield return skeleton;

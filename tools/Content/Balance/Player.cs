@@ -60,7 +60,8 @@ sealed class Player
 
     int Lantern => Company.SoulLevels[bringer];
     double Catch => catches[Lantern].output * (1 + Company.Shared(B_MORE_SOUL) * 0.01);
-    double Delay => Math.Max(1, catches[Lantern].delay - Math.Truncate(Company.Shared(B_GET_TIME_DOWN)) - Math.Min(Rebirths, rules.samBringDelayDecMax));
+    double Delay => Math.Max(1, catches[Lantern].delay
+        - Math.Truncate(Company.Shared(B_GET_TIME_DOWN)) - Math.Min(Rebirths, rules.samBringDelayDecMax));
 
     public void PlayStage()
     {

@@ -19,6 +19,13 @@ static partial class Balance
     /// <summary>Both sides hit like in a stage but have this much more health, or the first blow would decide.</summary>
     public const float DuelHealth = 8;
 
+    /// <summary>The two faster paces, and how many boosts may wait in line.</summary>
+    public const float FastPace = 2, FastestPace = 3;
+    public const int BoostsInLine = 3;
+
+    /// <summary>Percent of the moments for a chat in which someone speaks.</summary>
+    public const float Talkativeness = 40;
+
     /// <summary>Percent of the best stage that the march reaches while nobody watches.</summary>
     public const double OfflineReach = 90;
 

@@ -64,9 +64,6 @@ static partial class Balance
         ["assassin"] = 10, ["exorcist"] = 30, ["voodooDoctor"] = 60,
     };
 
-    /// <summary>No enemy in the sky before this stage: until then nobody may be there who can reach it.</summary>
-    public const int FirstSkyStage = 35;
-
     /// <summary>Units from one group of enemies to the next.</summary>
     public const float GroupDistance = 7;
 }

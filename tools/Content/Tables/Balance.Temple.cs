@@ -6,7 +6,7 @@ namespace LanternMarch.Content;
 static partial class Balance
 {
     /// <summary>What each of the 50 levels adds to its enemies. The first is for a first rebirth, the last for years.</summary>
-    public const double TempleGrowth = 0.3;
+    public const double TempleGrowth = 0.36;
 
     /// <summary>The boss against his guard.</summary>
     public const double TempleBoss = 3;

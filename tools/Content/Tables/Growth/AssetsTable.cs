@@ -8,7 +8,10 @@ static class AssetsTable
     public static void Fill(TableBook book)
     {
         void Add(string id, string english, string korean, string? sprite = null) =>
-            book.Get<Assets.DataSet>().data.Add(id, new() { assetID = id, spriteName = sprite ?? id, nameLangID = book.Say(english, korean) });
+            book.Get<Assets.DataSet>().data.Add(id, new()
+            {
+                assetID = id, spriteName = sprite ?? id, nameLangID = book.Say(english, korean),
+            });
 
         Add("jewel", "Jewel", "보석");
         Add("samReserve", "Rebirth ticket", "환생 예약권");

@@ -13,7 +13,8 @@ static class RulesTable
         maxDodge = Balance.HighestDodge, maxDefPen = Balance.HighestDefPen,
         enemyStatPerSize = Balance.EnemyStrengthBySize, enemyScalePerSize = Balance.EnemyHeightBySize,
         enemySpawnDistance = Balance.GroupDistance, deadLockCheckDelay = 5,
-        realSpdx2 = 2, realSpdx3 = 3, maxStackSpdx2 = 3, maxStackSpdx3 = 3,
+        realSpdx2 = Balance.FastPace, realSpdx3 = Balance.FastestPace,
+        maxStackSpdx2 = Balance.BoostsInLine, maxStackSpdx3 = Balance.BoostsInLine,
 
         startFever = Balance.BlazeGauge, maxFever = Balance.LongestBlazeGauge, feverChargeHit = Balance.BlazePerHit,
         addFeverPerSec = Balance.BlazePerSecond, useFeverPerSec = Balance.BlazeUsePerSecond,
@@ -41,6 +42,7 @@ static class RulesTable
         giftDailyLoginStep = Balance.AttendanceDays, giftPaybackAmount = Balance.PaybackPoints,
         alivePackStep = Balance.AlivePacks, helldomPackOpenRanks = Balance.HelldomRanks,
 
-        dialogRatio = 40, teamNameLengthLimit = 12, teamNameChangeFee = Balance.TeamNameFee, essenceRefundFee = Balance.EssenceRefundFee,
+        dialogRatio = Balance.Talkativeness,
+        teamNameLengthLimit = 12, teamNameChangeFee = Balance.TeamNameFee, essenceRefundFee = Balance.EssenceRefundFee,
     };
 }

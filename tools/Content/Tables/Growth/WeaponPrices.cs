@@ -16,10 +16,14 @@ static class WeaponPrices
             ]);
 
         // The price is looked up before the last transcending is known to be the last, so there is one more.
-        book.Get<WeaponCwCost.DataSet>().data = [.. Balance.StarStones.Zip(Balance.TranscendJewels, (stones, jewels) => new WeaponCwCost.Data
-        {
-            stoneCw = [stones, stones * Balance.SecondTranscendFactor, stones * Balance.SecondTranscendFactor],
-            jewel = [jewels, jewels * Balance.SecondTranscendFactor, jewels * Balance.SecondTranscendFactor],
-        })];
+        const int second = Balance.SecondTranscendFactor;
+        book.Get<WeaponCwCost.DataSet>().data =
+        [
+            .. Balance.StarStones.Zip(Balance.TranscendJewels, (stones, jewels) => new WeaponCwCost.Data
+            {
+                stoneCw = [stones, stones * second, stones * second],
+                jewel = [jewels, jewels * second, jewels * second],
+            }),
+        ];
     }
 }

@@ -18,7 +18,8 @@ static class WeaponTable
                 var worn = traits.Worn(place);
                 weapons.Add(id, new()
                 {
-                    weaponID = id, index = weapons.Count, grade = grade, gradeIndex = place, hunter = hunter, nameLangID = names[id].In(book),
+                    weaponID = id, index = weapons.Count, grade = grade, gradeIndex = place, hunter = hunter,
+                    nameLangID = names[id].In(book),
                     spriteName = id, gradeSlotSpriteName = $"frame_{grade}", lineGradeSpriteName = $"line_{grade}",
                     opt_01 = worn[0], opt_02 = worn[1], opt_03 = worn.ElementAtOrDefault(2), opt_04 = worn.ElementAtOrDefault(3),
                     opt_own_01 = traits.Kept[place],

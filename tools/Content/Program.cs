@@ -26,6 +26,7 @@ static class Program
             case ["build", "--sources", var sources, "--out", var @out]:
                 Typeface.Build(@out);
                 PictureBuilder.Build(sources, @out);
+                SkeletonBuilder.Build(sources, @out);
                 SoundBuilder.Build(@out);
                 if (Check(TableBuilder.Build(@out), @out) is { Count: > 0 } faults) throw new InvalidDataException(string.Join('\n', faults));
                 return 0;
@@ -46,6 +47,10 @@ static class Program
             case ["pictures", "--show", var folder, "--out", var @out]:
                 PictureShow.Save(@out, folder);
                 return 0;
+            case ["skeletons", "--strips", var folder, "--sources", var sources, "--out", var @out, .. var figures]:
+                Typeface.Build(@out);
+                Strips.Save(sources, @out, folder, figures);
+                return 0;
             default:
                 Console.Error.WriteLine("""
                     build --sources DIR --out DIR     makes what changed
@@ -54,6 +59,8 @@ static class Program
                     balance [every-level]             plays the first hours in a model, and lists the prices
                     sound --out DIR                   makes the sounds if they changed, and measures them
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
+                    skeletons --strips DIR --sources DIR --out DIR [FIGURE or FIGURE/ANIMATION ...]
+                                                      draws animations as rows of eight frames
                     """);
                 return 2;
         }

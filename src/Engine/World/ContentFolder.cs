@@ -7,9 +7,12 @@ public sealed class ContentFolder(string path)
     public static ContentFolder Nearest { get; } = new(FindNearest());
 
     readonly Lazy<SpriteLibrary> sprites = new(() => SpriteLibrary.Read(System.IO.Path.Combine(path, "pictures")));
+    readonly Lazy<IReadOnlyDictionary<string, SkeletonData>> skeletons =
+        new(() => SkeletonFile.Read(System.IO.Path.Combine(path, "skeletons", "skeletons.bin")));
 
     public string Path { get; } = path;
     public SpriteLibrary Sprites => sprites.Value;
+    public IReadOnlyDictionary<string, SkeletonData> Skeletons => skeletons.Value;
 
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
     public bool Has(string name) => File.Exists(PathOf(name));

@@ -27,6 +27,9 @@ sealed record Doll(string Name, Vector2 Canvas, IReadOnlyDictionary<string, stri
 /// <summary>One rigid part. Pivot is its joint on the doll's canvas; Parent is empty for the root.</summary>
 sealed record DollPart(string Id, Vector2 Pivot, string Parent, bool Hidden, XElement Source)
 {
+    /// <summary>Painted eyes that can be left out, with a closed lid below, give the part a second picture.</summary>
+    public bool CanBlink => Source.Descendants().Any(e => e.Attribute("class")?.Value == "eye");
+
     internal static DollPart Of(XElement e)
     {
         var data = Doll.DataOf(e);

@@ -2,7 +2,9 @@ namespace LanternMarch.Content;
 
 static partial class Balance
 {
-    // Jewels. A diligent day without a purchase earns about 300 of them; prices are thought of in days.
+    /// <summary>A diligent day without a purchase earns about as many. Prices are thought of in such days.</summary>
+    public const int JewelsPerDay = 300;
+
     public const int TeamNameFee = 300, EssenceRefundFee = 500, DungeonRelayFee = 30;
 
     /// <summary>A double rebirth costs this for every begun hundred stages, up to the thousandth.</summary>

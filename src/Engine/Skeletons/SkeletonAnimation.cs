@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>A figure on an object: its origin, the ground between the feet, lies on the object's place. It faces right.</summary>
+public sealed class SkeletonAnimation : Graphic
+{
+    SkeletonPose? pose;
+    Sprite?[] sprites = [];
+    string[] spriteNames = [];
+
+    /// <summary>Null until a skeleton is set.</summary>
+    public SkeletonState? State { get; private set; }
+
+    /// <summary>Setting a skeleton begins anew, even with the same one.</summary>
+    public SkeletonData? Skeleton
+    {
+        get => State?.Data;
+        set
+        {
+            State = value == null ? null : new SkeletonState(value);
+            pose = State == null ? null : new SkeletonPose(State);
+            sprites = new Sprite?[value?.Slots.Count ?? 0];
+            spriteNames = new string[sprites.Length];
+        }
+    }
+
+    /// <summary>Forgets its animation when it goes out of use, so that a pooled figure comes back clean.</summary>
+    public bool ClearsWhenDisabled { get; set; }
+
+    public Look Look { get; set; }
+
+    public override string Shown => State == null ? "" : $"{State.Data.Name} {State.Animation?.Name}";
+
+    protected internal override void OnEnable() => SkeletonRunner.Current.Add(this);
+
+    protected internal override void OnDisable()
+    {
+        SkeletonRunner.Current.Remove(this);
+        if (ClearsWhenDisabled) State?.Clear();
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (pose == null) return;
+        var world = Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit);
+        var posed = pose.Now();
+        for (var i = 0; i < posed.Length; i++)
+            if (Find(i, posed[i].Sprite) is { } sprite)
+            {
+                var lowerLeft = new Vector2(-sprite.Pivot.X, sprite.Pivot.Y - sprite.Size.Y);
+                painter.Add(new Stamp(sprite, world * posed[i].Place * Object.WorldMatrix, new Box(lowerLeft, lowerLeft + sprite.Size))
+                {
+                    Colour = Colour.WithAlpha(Colour.A * posed[i].Alpha), Look = Look,
+                });
+            }
+    }
+
+    /// <summary>Looks a sprite up only when its place in the row has changed hands.</summary>
+    Sprite? Find(int index, string name)
+    {
+        if (ReferenceEquals(spriteNames[index], name)) return sprites[index];
+        sprites[index] = Object.World.Content.Sprites.Find(name);
+        if (sprites[index] == null) Journal.Warn($"Skeleton {State!.Data.Name}: no picture \"{name}\"", Object);
+        spriteNames[index] = name;
+        return sprites[index];
+    }
+}

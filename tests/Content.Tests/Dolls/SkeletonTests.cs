@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace LanternMarch.Content.Tests.Dolls;
+
+/// <summary>Looks at the real figures: what is written in the animation files is what can be wrong.</summary>
+public class SkeletonTests
+{
+    static readonly string Sources = Path.Combine(Repository(), "content");
+
+    static string Repository()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "LanternMarch.slnx"))) folder = Path.GetDirectoryName(folder)!;
+        return folder;
+    }
+
+    public static TheoryData<string> Figures => [.. SkeletonBuilder.Figures(Sources).Select(f => f.Name)];
+
+    static SkeletonData Bake(string name) => SkeletonBuilder.Bake(SkeletonBuilder.Figures(Sources).Single(f => f.Name == name));
+
+    [Theory, MemberData(nameof(Figures))]
+    public void A_flat_foot_goes_back_as_fast_as_the_figure_goes_ahead(string figure)
+    {
+        var data = Bake(figure);
+        foreach (var animation in data.Animations.Where(a => a.Stride > 0))
+            foreach (var foot in data.Bones.Select(b => b.Name).Where(n => n.StartsWith("foot")))
+            {
+                var places = PlacesOf(data, animation, foot);
+                var flat = places.Min(p => p.Y) + .01f;
+                var steps = places.Zip(places.Skip(1)).Where(p => p.First.Y < flat && p.Second.Y < flat)
+                    .Select(p => (p.First.X - p.Second.X) * Sprite.PixelsPerUnit).ToList();
+                var wanted = animation.Stride / animation.Frames * Sprite.PixelsPerUnit;
+                Assert.True(steps.Count > 0, $"{animation.Name}: {foot} hardly touches the ground");
+                Assert.All(steps, s => Assert.True(MathF.Abs(s - wanted) < 1,
+                    $"{animation.Name}: {foot} moves {s:0.0} pixels in a frame, expected {wanted:0.0}"));
+            }
+    }
+
+    static List<Vector2> PlacesOf(SkeletonData data, AnimationData animation, string bone)
+    {
+        var state = new SkeletonState(data);
+        state.Set(animation.Name);
+        return [.. Enumerable.Range(0, animation.Frames).Select(_ =>
+        {
+            state.Advance(1f / AnimationData.FrameRate);
+            return state.BonePoint(data.FindBone(bone));
+        })];
+    }
+
+    [Theory, MemberData(nameof(Figures))]
+    public void Loops_close_and_attacks_end_where_they_began(string figure)
+    {
+        var data = Bake(figure);
+        foreach (var animation in data.Animations.Where(a => a.Stride > 0 || a.Name.StartsWith("idle") || a.Name.StartsWith("attack")))
+        {
+            var state = new SkeletonState(data);
+            state.Set(animation.Name);
+            for (var bone = 0; bone < data.Bones.Count; bone++)
+            {
+                var first = state.BoneMatrix(bone);
+                state.Advance(animation.Length);
+                var jump = Vector2.Distance(first.Translation, state.BonePoint(bone)) * Sprite.PixelsPerUnit;
+                Assert.True(jump < 2, $"{animation.Name}: {data.Bones[bone].Name} jumps by {jump:0.0} pixels");
+                state.Set(animation.Name);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_fault_names_file_and_line()
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, "pose ready torso 3\nanimation idle_01 loop 10\n  0 ready\n  x ready\n");
+        var fault = Assert.Throws<InvalidDataException>(() => ScriptReader.Read(file, ""));
+        File.Delete(file);
+        Assert.StartsWith($"{file}(4): \"x ready\"", fault.Message);
+    }
+}

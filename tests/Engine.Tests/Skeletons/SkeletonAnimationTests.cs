@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine.Tests.Skeletons;
+
+public class SkeletonAnimationTests : TestWorld
+{
+    readonly SceneObject fighter;
+    readonly SkeletonAnimation figure;
+
+    public SkeletonAnimationTests()
+    {
+        fighter = new SceneObject("fighter") { LocalPosition = new(5, 0, 0), LocalTurn = 180 };
+        figure = fighter.Add<SkeletonAnimation>();
+        figure.Skeleton = Puppets.Swinging();
+    }
+
+    [Fact]
+    public void A_muzzle_is_where_the_weapon_points_when_the_event_is_heard()
+    {
+        var muzzle = new SceneObject("muzzle", fighter).Add<BoneFollower>();
+        Assert.True(muzzle.Follow(figure, "tip"));
+        var shot = Vector3.Zero;
+        figure.State!.Set("swing").Listen(name => shot = name == "end" ? muzzle.Object.Position : shot);
+        World.Step(1);
+        // Two ahead of a figure that faces left at 5, and swung upwards: one ahead, two up.
+        Assert.True(Vector3.Distance(new(4, 2, 0), shot) < .01f, $"{shot}");
+    }
+
+    [Fact]
+    public void A_pooled_figure_comes_back_clean_if_it_is_told_to()
+    {
+        figure.State!.Set("swing");
+        fighter.SetActive(false);
+        Assert.NotNull(figure.State.Animation);
+        fighter.SetActive(true);
+        figure.ClearsWhenDisabled = true;
+        fighter.SetActive(false);
+        Assert.Null(figure.State.Animation);
+    }
+}

@@ -1,0 +1,140 @@
+using System.Numerics;
+
+namespace LanternMarch.Content;
+
+/// <summary>
+/// Turns an animation's controls into joints. Trunk, arms and weapons are told which way they face in the picture; feet
+/// are told where they stand, and the knees follow.
+/// </summary>
+sealed partial class Poser
+{
+    const float Degree = MathF.PI / 180;
+
+    /// <summary>Parts that keep their own way whatever carries them, and what share of the torso's lean they take unasked.</summary>
+    static readonly Dictionary<string, float> Upright = new() { ["hip"] = .3f, ["body"] = 0, ["torso"] = 1, ["head"] = .35f };
+
+    readonly Rig rig;
+    readonly AnimationScript script;
+    readonly Animation animation;
+    readonly Dictionary<string, Timeline> controls = [];
+    readonly HashSet<string> used = [];
+
+    Poser(Rig rig, AnimationScript script, Animation animation)
+    {
+        (this.rig, this.script, this.animation) = (rig, script, animation);
+        var names = animation.Keys.SelectMany(k => k.Controls.Keys.Concat(PoseOf(k.Pose ?? "").Keys))
+            .Concat(animation.Waves.Select(w => w.Control));
+        foreach (var name in names.Distinct()) controls[name] = new Timeline(animation, name, PoseOf);
+    }
+
+    public static List<PosedFrame> Pose(Rig rig, AnimationScript script, Animation animation)
+    {
+        var poser = new Poser(rig, script, animation);
+        var frames = Enumerable.Range(0, animation.Frames + 1).Select(poser.At).ToList();
+        foreach (var name in poser.controls.Keys.Except(poser.used))
+            throw new InvalidDataException($"animation {animation.Name}: \"{name}\" moves nothing on this figure");
+        return frames;
+    }
+
+    /// <summary>A pose with all that it is laid over.</summary>
+    IReadOnlyDictionary<string, float[]> PoseOf(string name)
+    {
+        if (name == "") return new Dictionary<string, float[]>();
+        var pose = script.Poses.GetValueOrDefault(name)
+            ?? throw new InvalidDataException($"animation {animation.Name}: there is no pose \"{name}\"");
+        var all = new Dictionary<string, float[]>(PoseOf(pose.Base));
+        foreach (var (control, value) in pose.Controls) all[control] = value;
+        return all;
+    }
+
+    bool Has(string control) => controls.ContainsKey(control);
+
+    float[] Get(string control, float frame, params float[] drawn)
+    {
+        used.Add(control);
+        return controls.TryGetValue(control, out var timeline) ? timeline.At(frame, drawn) : drawn;
+    }
+
+    PosedFrame At(int frame)
+    {
+        var posed = new PosedFrame(rig);
+        PlaceRoot(posed, frame);
+        for (var i = 1; i < rig.Joints.Count; i++)
+        {
+            var name = rig.Joints[i].Name;
+            if (Has(name + ".size") && Get(name + ".size", frame, 1, 1) is var size) posed.Size[i] = new(size[0], size[1]);
+            if (Has(name + ".alpha")) posed.Alpha[i] = Get(name + ".alpha", frame, 1)[0];
+            if (rig.Joints[i].Parent == 0 && i == 1) PlaceTrunk(posed, i, frame);
+            else if (rig.Limbs.Find(l => l.Upper == i || l.Lower == i || l.End == i) is { } limb) PlaceLimb(posed, limb, i, frame);
+            else PlacePart(posed, i, frame);
+        }
+        return posed;
+    }
+
+    void PlaceRoot(PosedFrame posed, int frame)
+    {
+        var (go, spin, squash) = (Get("go", frame, 0, 0), -Get("spin", frame, 0)[0] * Degree, Get("squash", frame, 1)[0]);
+        var middle = rig.Joints[1].Drawn;
+        posed.Turn[0] = spin;
+        // A paper doll turns about its own height by growing narrow and showing its mirror image.
+        posed.Size[0] = new(MathF.Cos(Get("yaw", frame, 0)[0] * Degree) / MathF.Sqrt(squash), squash);
+        posed.Shift[0] = new Vector2(go[0], go[1]) + middle - PosedFrame.Turned(middle, spin);
+    }
+
+    /// <summary>The part on which all hangs. It sinks as far as the standing feet need.</summary>
+    void PlaceTrunk(PosedFrame posed, int joint, int frame)
+    {
+        var at = Get("at", frame, 0, 0);
+        posed.Shift[joint] = new(at[0], at[1] + (animation.Walk is { } walk ? Steps.Bounce(walk, (float)frame / animation.Frames) : 0));
+        Lean(posed, joint, frame);
+        var sink = 0f;
+        foreach (var limb in rig.Limbs.Where(l => l.IsLeg && rig.Joints[l.Upper].Parent == joint))
+        {
+            var (foot, lift, _) = Foot(limb, frame);
+            var (upper, lower) = Lengths(limb);
+            var hip = posed.At[joint] + PosedFrame.Turned(rig.Joints[limb.Upper].Drawn - rig.Joints[joint].Drawn, posed.Facing[joint]);
+            var reach = (upper + lower) * .997f;
+            var aside = MathF.Abs(hip.X - foot.X);
+            var highest = foot.Y + MathF.Sqrt(MathF.Max(0, reach * reach - aside * aside));
+            // A foot that leaves the ground lets go of the body bit by bit, and so does one too far away to stand on.
+            sink = MathF.Max(sink, (hip.Y - highest) * Math.Clamp(1 - lift / 12, 0, 1) * Math.Clamp((reach - aside) / 8, 0, 1));
+        }
+        posed.Shift[joint].Y -= sink;
+        posed.Place(joint);
+    }
+
+    void Lean(PosedFrame posed, int joint, int frame)
+    {
+        var name = rig.Joints[joint].Name;
+        var trunk = Has("torso") ? Get("torso", frame, 0)[0] : 0;
+        posed.Face(joint, -Get(name, frame, trunk * Upright.GetValueOrDefault(name))[0] * Degree);
+    }
+
+    void PlacePart(PosedFrame posed, int joint, int frame)
+    {
+        var name = rig.Joints[joint].Name;
+        if (Upright.ContainsKey(name))
+        {
+            Lean(posed, joint, frame);
+            return;
+        }
+        if (IsHeld(rig.Joints[joint]))
+        {
+            PlaceHeld(posed, joint);
+            return;
+        }
+        var value = Get(name, frame, 0, 0, 0);
+        posed.Turn[joint] = -value[0] * Degree;
+        posed.Shift[joint] = new(value[1], value[2]);
+        posed.Place(joint);
+    }
+
+    /// <summary>A weapon's way is its hand's matter; a staff that would sink into the ground slides up through the hand.</summary>
+    void PlaceHeld(PosedFrame posed, int joint)
+    {
+        posed.Place(joint);
+        var up = MathF.Min(posed.Depth(joint), 24);
+        posed.Shift[joint] = PosedFrame.Turned(new(0, up), -posed.Facing[rig.Joints[joint].Parent]);
+        posed.Place(joint);
+    }
+}

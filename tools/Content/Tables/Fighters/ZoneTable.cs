@@ -17,8 +17,8 @@ static class ZoneTable
 
         Add("exorcism", "exorcism_circle");
         Add("purification", "purification_light");
-        Add("thunder", "thunder_hit");
-        Add("lightning", "lightning_field");
+        Add("thunder", "thunder_cloud");
+        Add("lightning", "thunder_hit");
         Add("deadBomb", "dead_bomb");
         Add("jadeBomb", "jade_bomb", projectile: "jadeBomb");
     }

@@ -13,5 +13,5 @@ public enum ACTOR_SIZE { s = 0, m = 1, l = 2, u = 3 }
 /// <summary>An enemy's id is the sum of its theme, its battle type and its size, in decimal.</summary>
 public enum ENEMY_THEME_TYPE { none = -1, dosan = 100, hanbing = 200, gumsu = 300, hwatang = 400, pungdo = 500 }
 
-/// <summary>Common or noble, melee or ranged, and the strong one.</summary>
+/// <summary>Common or noble, melee or ranged, and those in the sky.</summary>
 public enum ENEMY_BATTLE_TYPE { none = -1, cM = 0, cR = 10, nM = 20, nR = 30, s = 40 }

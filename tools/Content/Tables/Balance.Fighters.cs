@@ -29,19 +29,19 @@ static partial class Balance
 
     /// <summary>
     /// The five kinds of enemies in stage 1 of any hell, by battle type: common and noble ones (melee, ranged), and those in
-    /// the sky. A common one falls to two blows of the dark knight, a noble one to four.
+    /// the sky. A common one falls to two or three blows of the dark knight, a noble one to four.
     /// </summary>
     public static readonly IReadOnlyDictionary<ENEMY_BATTLE_TYPE, Figures> Enemies = new Dictionary<ENEMY_BATTLE_TYPE, Figures>
     {
-        [ENEMY_BATTLE_TYPE.cM] = new(26, 4, 72, Speed: 1.5, Reach: 1.4),
-        [ENEMY_BATTLE_TYPE.cR] = new(24, 2, 50, Speed: 1.3, Reach: 5),
+        [ENEMY_BATTLE_TYPE.cM] = new(26, 4, 95, Speed: 1.5, Reach: 1.4),
+        [ENEMY_BATTLE_TYPE.cR] = new(24, 2, 60, Speed: 1.3, Reach: 5),
         [ENEMY_BATTLE_TYPE.nM] = new(34, 7, 140, Speed: 1.4, Reach: 1.6),
         [ENEMY_BATTLE_TYPE.nR] = new(32, 4, 95, Speed: 1.3, Reach: 5.5),
         [ENEMY_BATTLE_TYPE.s] = new(28, 2, 64, Speed: 1.7, Reach: 4.5, Dodge: 5),
     };
 
     /// <summary>Factors on attack, defence and health, and on the height, by size: small, middle, large, milestone.</summary>
-    public static readonly float[] EnemyStrengthBySize = [1, 2, 4, 6], EnemyHeightBySize = [1, 1.35f, 1.8f, 2.3f];
+    public static readonly float[] EnemyStrengthBySize = [1, 1.5f, 2f, 3.5f], EnemyHeightBySize = [1, 1.35f, 1.8f, 2.3f];
 
     /// <summary>
     /// Growth is what each stage adds to its enemies, in percent. Later hells are steeper and pay more essence for a rebirth,
@@ -51,11 +51,11 @@ static partial class Balance
 
     public static readonly IReadOnlyDictionary<string, Hell> Hells = new Dictionary<string, Hell>
     {
-        ["dosan"] = new(5, 1, 100),
-        ["hanbing"] = new(5.5f, 1.3f, 100),
-        ["gumsu"] = new(6, 1.7f, 100),
-        ["hwatang"] = new(6.5f, 2.2f, 100),
-        ["pungdo"] = new(7, 3, 100),
+        ["dosan"] = new(5, 1.5f, 100),
+        ["hanbing"] = new(5.5f, 2, 100),
+        ["gumsu"] = new(6, 2.6f, 100),
+        ["hwatang"] = new(6.5f, 3.4f, 100),
+        ["pungdo"] = new(7, 4.5f, 100),
     };
 
     /// <summary>The stage after which a hunter owned from the start joins the march: one after the other over the first hour.</summary>
@@ -63,9 +63,6 @@ static partial class Balance
     {
         ["assassin"] = 10, ["exorcist"] = 30, ["voodooDoctor"] = 60,
     };
-
-    /// <summary>No enemy in the sky before this stage: until then nobody may be there who can reach it.</summary>
-    public const int FirstSkyStage = 35;
 
     /// <summary>Units from one group of enemies to the next.</summary>
     public const float GroupDistance = 7;

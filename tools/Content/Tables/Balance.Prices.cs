@@ -2,7 +2,7 @@ namespace LanternMarch.Content;
 
 static partial class Balance
 {
-    // Jewels. A diligent day without a purchase earns about this many; prices are thought of in days.
+    /// <summary>A diligent day without a purchase earns about as many. Prices are thought of in such days.</summary>
     public const int JewelsPerDay = 300;
 
     public const int TeamNameFee = 300, EssenceRefundFee = 500, DungeonRelayFee = 30;

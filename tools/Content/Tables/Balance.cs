@@ -10,11 +10,11 @@ static partial class Balance
     // About two and a half levels pay for one stage of the first hell.
     public const double HunterGrowthPerSoulLevel = 0.02;
 
-    /// <summary>A rebirth level is worth about six stages at once.</summary>
-    public const double HunterGrowthPerRebirthLevel = 0.3;
+    /// <summary>A rebirth level is worth about seven stages at once.</summary>
+    public const double HunterGrowthPerRebirthLevel = 0.4;
 
-    // Caps. The last soul levels lie beyond what a run reaches without many rebirths.
-    public const int SoulLevels = 3000, BringerLevels = 2600;
+    /// <summary>The highest soul level at first, and with everything that raises it. Nobody gets there before many rebirths.</summary>
+    public const int FirstSoulCap = 1500, SoulLevels = 3000;
     public const int RebirthLevels = 35;
 
     // Souls. The lantern brings its catch every BringerDelay seconds; each kill drops a part of one catch.
@@ -25,11 +25,14 @@ static partial class Balance
     public static readonly Curve BringerCatch = new(100, (1, 0.06));
 
     /// <summary>
-    /// Dearer than the catch grows, a little: every level takes slightly longer to save for than the last, and that slows a
-    /// run down until a rebirth is the better deal.
+    /// Dearer than the catch grows, a little: every level takes slightly longer to save for than the last. That slows a run
+    /// down until a rebirth is the better deal. Far up it hardly does so any more, or the last levels would take years.
     /// </summary>
-    public static readonly Curve BringerPrice = new(150, (1, 0.0645));
+    public static readonly Curve BringerPrice = new(80, (1, 0.0645), (500, 0.0615));
 
-    /// <summary>Grows four times as fast as the hunter does, so souls alone never carry a run far.</summary>
-    public static readonly Curve HunterPrice = new(120, (1, 0.08));
+    /// <summary>
+    /// Grows four times as fast as the hunter himself at first, so in the first runs souls alone don't carry far; from the
+    /// middle on as fast as the catch, so a level always costs the same time.
+    /// </summary>
+    public static readonly Curve HunterPrice = new(60, (1, 0.08), (250, 0.068), (450, 0.06));
 }

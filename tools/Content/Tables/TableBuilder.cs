@@ -35,6 +35,21 @@ static class TableBuilder
         DunEnemyStatTable.Fill(book);
         TalkTable.Fill(book);
 
+        // Growth
+        StatTable.Fill(book);
+        StatPanels.Fill(book);
+        SkillTable.Fill(book);
+        WeaponTable.Fill(book);
+        SoulTables.Fill(book);
+        EssenceTable.Fill(book);
+        WeaponPrices.Fill(book);
+        RulesTable.Fill(book);
+        AssetsTable.Fill(book);
+        AltarTable.Fill(book);
+        TicketsTable.Fill(book);
+        OfflineModeTable.Fill(book);
+        DungeonTable.Fill(book);
+
         return book;
     }
 }

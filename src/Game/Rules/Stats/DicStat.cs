@@ -25,6 +25,10 @@ public sealed class DicStat
     public BigNum Get(STAT kind) => Take(kind);
     public BigNum Set(STAT kind, BigNum value) => Take(kind) = value;
     public BigNum AddVal(STAT kind, BigNum value) => Take(kind) += value;
+
+    /// <summary>For figures that count levels or seconds: a fraction is worth nothing.</summary>
+    public int GetWhole(STAT kind) => (int)(float)Get(kind);
+
     public bool ContainsKey(STAT kind) => held[(int)kind];
 
     public void Clear()

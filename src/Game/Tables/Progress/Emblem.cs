@@ -2,7 +2,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace LanternMarch.Tables;
 
-/// <summary>Titles to earn. The one worn raises a figure of the team.</summary>
+/// <summary>Titles to earn. Each one earned raises a figure of the team, worn or not.</summary>
 public sealed class Emblem : TableBase<Emblem, Emblem.DataSet>
 {
     public sealed class DataSet : DataBase

@@ -7,7 +7,8 @@ public class TeamInfo : IUserData
 {
     public const string DEFAULT_EMBLEM = "000";
 
-    const int Nameless = 50100;
+    /// <summary>The text that stands for the name of a team without one.</summary>
+    public const int Nameless = 50100;
 
     // Null or empty until the player chooses.
     public string? title, emblem;

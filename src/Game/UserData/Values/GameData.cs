@@ -3,12 +3,13 @@ using LanternMarch.UserData;
 namespace LanternMarch.GD;
 
 /// <summary>One owned thing on its way from a record to a team. Whoever holds it may change it: the record stays as it is.</summary>
-public abstract class GameData;
-
-public sealed class Actor(string id, int lv, int samLv) : GameData
+public abstract class GameData(string id)
 {
     public string id = id;
+}
 
+public sealed class Actor(string id, int lv, int samLv) : GameData(id)
+{
     /// <summary>The soul level.</summary>
     public int lv = lv;
 
@@ -16,9 +17,8 @@ public sealed class Actor(string id, int lv, int samLv) : GameData
     public int samLv = samLv;
 }
 
-public sealed class Weapon(string id, int lv = 1, int cw = 0) : GameData
+public sealed class Weapon(string id, int lv = 1, int cw = 0) : GameData(id)
 {
-    public string id = id;
     public int lv = lv;
 
     /// <summary>How often it was transcended.</summary>
@@ -29,25 +29,19 @@ public sealed class Weapon(string id, int lv = 1, int cw = 0) : GameData
     }
 }
 
-public sealed class Skill(string id, int lv = 1) : GameData
+public sealed class Skill(string id, int lv = 1) : GameData(id)
 {
-    public string id = id;
     public int lv = lv;
 }
 
-public sealed class Altar(string id, int lv) : GameData
+public sealed class Altar(string id, int lv) : GameData(id)
 {
-    public string id = id;
     public int lv = lv;
 }
 
-public sealed class HellBuff(string id, int lv) : GameData
+public sealed class HellBuff(string id, int lv) : GameData(id)
 {
-    public string id = id;
     public int lv = lv;
 }
 
-public sealed class Emblem(string id) : GameData
-{
-    public string id = id;
-}
+public sealed class Emblem(string id) : GameData(id);

@@ -1,0 +1,28 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.NStat;
+
+/// <summary>How far the player has come, and what an absence or a rebirth brings him.</summary>
+public sealed class Stat_UI_PlayInfo(UserDataCore record, TeamStage team) : Stat_UI(UISTAT.PlayInfo)
+{
+    protected override BigNum? Find(UIStat.Data row, string actorID)
+    {
+        var maxStage = record.stageInfo.GetMaxStage();
+        switch (row.statID)
+        {
+            case STAT.CUR_THEME_MAX_STAGE: return maxStage;
+            case STAT.TOTAL_SAMSARA_COUNT: return record.playInfo.totalSamCount;
+            case STAT.TOTAL_ESSENCE_AMOUNT: return record.playInfo.totalEssence;
+            case STAT.OFFLINE_LIMIT_STAGE: return Logic_OfflineMode.GetOfflineLimitStage(maxStage, 0);
+            case STAT.OFFLINE_STAGE_PER_MIN: return Logic_OfflineMode.GetOfflineStagePerMin(team.teamStat);
+            case STAT.OFFLINE_LIMIT_ESSENCE: return GetEssence(Logic_OfflineMode.GetOfflineLimitStage(maxStage, 0));
+            default:
+                LogEx.E(Log.to, "알수없는 스탯 {0}", row.statID);
+                return BigNum.zero;
+        }
+    }
+
+    BigNum GetEssence(int stage) => Logic_Samsara.CalcSamsaraObtainEssence(
+        SAMSARA_KIND.x1, stage, Themes.Get(record.stageInfo.theme)?.essenceRatio ?? 0, team.teamStat[STAT.MORE_ESSENCE]);
+}

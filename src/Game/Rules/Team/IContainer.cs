@@ -1,0 +1,8 @@
+namespace LanternMarch;
+
+/// <summary>What a team owns of one kind. It is always replaced as a whole.</summary>
+public interface IContainer
+{
+    void SetDatas(IEnumerable<GD.GameData> datas);
+    IReadOnlyList<GD.GameData> GetDatas();
+}

@@ -1,0 +1,41 @@
+namespace LanternMarch;
+
+/// <summary>A player's team with the sum of all that he owns.</summary>
+public class TeamStage(TeamData teamData) : Team
+{
+    readonly TeamData _teamData = teamData;
+    readonly StatTeam _teamStat = new();
+    bool isDirty = true;
+
+    /// <summary>Whoever takes this may change it, so the next look at the figures sums them anew: never read it each frame.</summary>
+    public TeamData teamData
+    {
+        get
+        {
+            isDirty = true;
+            return _teamData;
+        }
+    }
+
+    public StatTeam teamStat
+    {
+        get
+        {
+            CalcTeamStats();
+            return _teamStat;
+        }
+    }
+
+    public void CalcTeamStats()
+    {
+        if (!isDirty) return;
+        _teamStat.CalculateTeamStat(
+            _teamData.GetDatas<GD.Weapon>(TeamDataType.weapon),
+            _teamData.GetDatas<GD.Weapon>(TeamDataType.equip),
+            _teamData.GetDatas<GD.Skill>(TeamDataType.skill),
+            _teamData.GetDatas<GD.Altar>(TeamDataType.altar),
+            _teamData.GetDatas<GD.HellBuff>(TeamDataType.hellBuff),
+            _teamData.GetDatas<GD.Emblem>(TeamDataType.emblem));
+        isDirty = false;
+    }
+}

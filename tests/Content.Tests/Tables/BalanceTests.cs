@@ -1,0 +1,68 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.Content.Tests.Tables;
+
+/// <summary>What the balance sheet promises, measured on the tables themselves.</summary>
+public sealed class BalanceTests
+{
+    static readonly TableBook book = TableBuilder.Fill();
+
+    [Fact]
+    public void A_new_player_gets_on_until_a_rebirth_is_the_better_deal()
+    {
+        var player = new Player(book);
+        player.PlayStage();
+        Assert.InRange(player.LastFight, 15, 25);
+        Assert.InRange(player.FirstPurchase, 0.1, 30);
+
+        double MinutesUntil(Func<bool> there)
+        {
+            while (!there() && player.Seconds < 4 * 3600) player.PlayStage();
+            return player.Seconds / 60;
+        }
+        Assert.InRange(MinutesUntil(() => player.Record >= 30), 8, 12);
+        Assert.InRange(MinutesUntil(() => player.RebirthPossible > 0), 60, 90);
+
+        var end = MinutesUntil(() => player.IsStuck);
+        var wall = player.Record;
+        player.BeReborn();
+        Assert.InRange(MinutesUntil(() => player.Record > wall) - end, 0, end);
+    }
+
+    /// <summary>At the highest level too, an hour's souls pay for a level, before any bonus.</summary>
+    [Fact]
+    public void No_price_in_souls_is_out_of_reach()
+    {
+        var catches = book.Get<BringerSoul.DataSet>().data;
+        var hunters = book.Get<SoulLvUpCost.DataSet>().data;
+        var lanterns = book.Get<BringerLvUpCost.DataSet>().data;
+        foreach (var (level, row) in catches)
+            foreach (var price in new[] { hunters[level].Cost, lanterns[level].Cost })
+                Assert.InRange((price / row.output).ToDouble() * row.delay, 1, 3600);
+        Assert.Equal(book.Get<SoulLvUpCost.DataSet>().MaxLv, catches.Count);
+    }
+
+    [Fact]
+    public void Every_skill_and_weapon_gives_something_that_grows()
+    {
+        var stats = book.Get<Stat.DataSet>().data;
+        foreach (var skill in book.Get<Skill.DataSet>().data.Values)
+        {
+            var stat = stats[skill.statID];
+            Assert.True(stat.skillStartVals[skill.grade - 1] > 0 && stat.skillAddVals[skill.grade - 1] != 0, skill.skillID);
+        }
+        foreach (var weapon in book.Get<Weapon.DataSet>().data.Values)
+            foreach (var option in new[] { weapon.opt_01, weapon.opt_02, weapon.opt_03, weapon.opt_04, weapon.opt_own_01 })
+                Assert.True(option == STAT.NONE || stats[option].weaponAddVals[weapon.grade - 1] > 0, $"{weapon.weaponID} {option}");
+    }
+
+    /// <summary>The summoning's second place is filled with the number of skeletons.</summary>
+    [Fact]
+    public void Active_skills_have_a_number_for_every_place_in_their_text()
+    {
+        var texts = book.Get<Lang.DataSet>().data;
+        foreach (var (stat, numbers) in Balance.ActiveSkills)
+            foreach (var text in texts[book.Get<Stat.DataSet>().data[stat].effectId])
+                Assert.InRange(Skill.GetParamCount(text), 1, numbers.Length);
+    }
+}

@@ -1,0 +1,14 @@
+namespace LanternMarch.Content;
+
+/// <summary>
+/// Essence comes only from rebirths: 200 for stage 100 of the first hell, 500 for 200, 6,500 for 1,000, before bonuses.
+/// The first rebirth pays for two or three levels of everyone who marched.
+/// </summary>
+static partial class Balance
+{
+    public static readonly Curve RebirthLevelPrice = new(8, (1, 0.21));
+
+    /// <summary>A skill of the first grade. Each further grade starts dearer by the factor.</summary>
+    public static readonly Curve SkillPrice = new(5, (1, 0.18));
+    public const double SkillPricePerGrade = 1.7;
+}

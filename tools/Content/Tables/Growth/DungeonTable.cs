@@ -1,0 +1,39 @@
+using LanternMarch.Tables;
+using static LanternMarch.ENEMY_BATTLE_TYPE;
+
+namespace LanternMarch.Content;
+
+/// <summary>The fifty levels of the Sunken Temple.</summary>
+static class DungeonTable
+{
+    /// <summary>A level has all of its guards; whoever is named takes the boss's place among them.</summary>
+    static readonly (ENEMY_BATTLE_TYPE Boss, ENEMY_BATTLE_TYPE[] Guards)[] Rooms =
+    [
+        (cM, [cR, nR]), (cR, [cM, nM]), (nM, [cR, s]), (nR, [cM, nM, cR]), (s, [cR, nR, nM]),
+    ];
+
+    public static void Fill(TableBook book) =>
+        book.Get<Dun.DataSet>().data = [.. Enumerable.Range(1, Dun.MAX_LV).Select(Level)];
+
+    static Dun.Data Level(int level)
+    {
+        var (boss, guards) = Rooms[(level - 1) % Rooms.Length];
+        var strength = 100 * Math.Pow(1 + Balance.TempleGrowth, level - 1);
+        var stones = Balance.TempleStones * Math.Pow(1 + Balance.TempleStonesGrowth, level - 1);
+        int Comes(ENEMY_BATTLE_TYPE type) => guards.Contains(type) ? 1 : 0;
+        return new()
+        {
+            lv = level, bossType = boss, bossStat = (int)(strength * Balance.TempleBoss), enemyStat = (int)strength,
+            cM = Comes(cM), cR = Comes(cR), nM = Comes(nM), nR = Comes(nR), s = Comes(s),
+            gradeRates = [.. Enumerable.Range(1, WeaponGrade.MAX_GRADE).Select(grade => GradeWeight(level, grade))],
+            countRates = Balance.TempleCounts, stones = [(int)stones, (int)(stones * (1 + Balance.TempleLuck))],
+            boxRates = [.. Balance.DungeonBoxes.Select(b => b.Weight)], boxIDs = [.. Balance.DungeonBoxes.Select(b => b.Box)],
+        };
+    }
+
+    static int GradeWeight(int level, int grade)
+    {
+        var usual = double.Lerp(Balance.FirstTempleGrade, Balance.LastTempleGrade, (level - 1.0) / (Dun.MAX_LV - 1));
+        return (int)(1000 * Math.Exp(-Math.Pow((grade - usual) / Balance.TempleGradeSpread, 2)));
+    }
+}

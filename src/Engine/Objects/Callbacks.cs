@@ -60,12 +60,13 @@ sealed class Callbacks
         destroyed.Clear();
     }
 
-    internal void TellQuit()
+    /// <summary>Calls every active component.</summary>
+    internal void TellAll(Action<Component> tell)
     {
         foreach (var root in world.Scenes.Roots.ToArray())
             foreach (var c in root.FindAllDown<Component>())
                 if (c.Calls.Awoken)
-                    try { c.OnQuit(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+                    try { tell(c); } catch (Exception e) { Journal.Failed(e, c.Object); }
     }
 
     void RunUpdates()

@@ -5,7 +5,7 @@ namespace LanternMarch.Engine;
 /// <summary>
 /// What an object can do. The world calls: Awake once, when the object is first active; OnEnable and OnDisable whenever
 /// the component comes into use or goes out of it; Start before its first frame; OnDestroy at the end of the frame in
-/// which it was destroyed; OnQuit before the game ends.
+/// which it was destroyed; OnBackground when the window is minimised and when it is back; OnQuit before the game ends.
 /// </summary>
 public abstract class Component
 {
@@ -39,6 +39,7 @@ public abstract class Component
     protected internal virtual void LateUpdate() { }
     protected internal virtual void OnDisable() { }
     protected internal virtual void OnDestroy() { }
+    protected internal virtual void OnBackground(bool isHidden) { }
     protected internal virtual void OnQuit() { }
 
     /// <summary>Runs steps over the coming frames; the first stretch runs inside this call. They end with the object.</summary>

@@ -71,6 +71,13 @@ public sealed class World : IDisposable
         current = before;
     }
 
+    /// <summary>Tells the game that its window went out of sight or came back; in between, the host plays no frames.</summary>
+    public void TellBackground(bool isHidden)
+    {
+        Use();
+        Callbacks.TellAll(isHidden ? static c => c.OnBackground(true) : static c => c.OnBackground(false));
+    }
+
     /// <summary>Asks the host to end the game after this frame.</summary>
     public void Quit() => QuitRequested = true;
 
@@ -78,7 +85,7 @@ public sealed class World : IDisposable
     public void Dispose()
     {
         current = this;
-        Callbacks.TellQuit();
+        Callbacks.TellAll(static c => c.OnQuit());
         Scenes.Clear();
         current = null;
     }

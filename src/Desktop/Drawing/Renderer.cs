@@ -1,0 +1,78 @@
+using System.Numerics;
+using LanternMarch.Engine;
+using Microsoft.Xna.Framework.Graphics;
+using Color = Microsoft.Xna.Framework.Color;
+using Matrix = Microsoft.Xna.Framework.Matrix;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+
+namespace LanternMarch.Desktop;
+
+/// <summary>Draws the running world's picture, in as few calls as its pages and clips allow.</summary>
+sealed class Renderer : IDisposable
+{
+    static readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+
+    readonly GraphicsDevice device;
+    readonly Effect effect;
+    readonly QuadBuffer quads;
+    readonly Painter painter = new();
+
+    public Renderer(GraphicsDevice device)
+    {
+        this.device = device;
+        effect = SpriteShader.Make(device);
+        quads = new QuadBuffer(device);
+        Pages = new PageTextures(device);
+    }
+
+    public PageTextures Pages { get; }
+
+    /// <summary>Fills the camera's frame; what lies around it takes the background's colour.</summary>
+    public void Draw()
+    {
+        if (Camera.Main is not { } camera) return;
+        painter.Collect();
+        quads.Fill(painter);
+        device.Clear(new Color(camera.Background.R, camera.Background.G, camera.Background.B));
+        device.Viewport = new Viewport(ToPixels(camera.Frame));
+        Begin(camera.View);
+
+        var stretches = painter.Stretches;
+        var first = 0;
+        for (var i = 0; i < stretches.Length;)
+        {
+            var (page, clip, count) = (stretches[i].Page, stretches[i].Clip, 0);
+            for (; i < stretches.Length && stretches[i].Page == page && stretches[i].Clip == clip; i++) count += stretches[i].Count;
+            device.Textures[0] = Pages.Get(page);
+            device.ScissorRectangle = clip == Box.Everything ? device.Viewport.Bounds : ToPixels(camera, clip.And(camera.View));
+            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, first * 6, count * 2);
+            first += count;
+        }
+    }
+
+    void Begin(in Box view)
+    {
+        device.BlendState = BlendState.AlphaBlend;
+        device.DepthStencilState = DepthStencilState.None;
+        device.RasterizerState = clipped;
+        device.SamplerStates[0] = SamplerState.LinearClamp;
+        effect.Parameters["MatrixTransform"].SetValue(Matrix.CreateOrthographicOffCenter(view.Min.X, view.Max.X, view.Min.Y, view.Max.Y, 0, 1));
+        effect.CurrentTechnique.Passes[0].Apply();
+    }
+
+    static Rectangle ToPixels(Camera camera, in Box world) => ToPixels(new Box(
+        camera.ToWindow(new Vector2(world.Min.X, world.Max.Y)), camera.ToWindow(new Vector2(world.Max.X, world.Min.Y))));
+
+    static Rectangle ToPixels(in Box box)
+    {
+        var (left, top) = ((int)MathF.Round(box.Min.X), (int)MathF.Round(box.Min.Y));
+        return new Rectangle(left, top, (int)MathF.Round(box.Max.X) - left, (int)MathF.Round(box.Max.Y) - top);
+    }
+
+    public void Dispose()
+    {
+        Pages.Dispose();
+        quads.Dispose();
+        effect.Dispose();
+    }
+}

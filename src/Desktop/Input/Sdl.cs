@@ -1,0 +1,71 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace LanternMarch.Desktop;
+
+/// <summary>
+/// The few calls of the window library that the framework keeps to itself: it only samples the mouse once a frame, which
+/// loses quick taps, and says nothing of syllables that are still being put together.
+/// </summary>
+static unsafe partial class Sdl
+{
+    const string Library = "SDL2";
+
+    [LibraryImport(Library, EntryPoint = "SDL_InitSubSystem")]
+    private static partial int InitSubSystem(uint systems);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    private static partial byte* GetCurrentVideoDriver();
+
+    [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
+    internal static partial void AddEventWatch(delegate* unmanaged[Cdecl]<void*, SdlEvent*, int> watch, void* data);
+
+    [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
+    internal static partial void DelEventWatch(delegate* unmanaged[Cdecl]<void*, SdlEvent*, int> watch, void* data);
+
+    [LibraryImport(Library, EntryPoint = "SDL_StartTextInput")]
+    internal static partial void StartTextInput();
+
+    [LibraryImport(Library, EntryPoint = "SDL_StopTextInput")]
+    internal static partial void StopTextInput();
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
+    private static partial int GetDisplayDpi(int display, float* diagonal, float* across, float* down);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetPreferredLocales")]
+    private static partial byte** GetPreferredLocales();
+
+    /// <summary>The user's language by its two letters; null if the system names none.</summary>
+    internal static string? Language
+    {
+        get
+        {
+            // A list of pairs, language and country. It is read once, so its few bytes stay where they are.
+            var locales = GetPreferredLocales();
+            return locales == null ? null : Marshal.PtrToStringUTF8((nint)(*locales));
+        }
+    }
+
+    /// <summary>May be called again: the library counts. False if nothing can show a picture.</summary>
+    internal static bool InitVideo() => InitSubSystem(0x20) == 0;
+
+    /// <summary>How pictures get to a screen, such as "x11"; with none to be found, the library still draws into the void.</summary>
+    internal static string VideoDriver => Marshal.PtrToStringUTF8((nint)GetCurrentVideoDriver()) ?? "";
+
+    internal static float DotsPerInch
+    {
+        get
+        {
+            float dots;
+            return GetDisplayDpi(0, &dots, null, null) == 0 && dots > 0 ? dots : 96;
+        }
+    }
+
+    [ModuleInitializer]
+    internal static void FindLibrary() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);
+
+    // The same file that the framework loads.
+    static nint Find(string name, Assembly assembly, DllImportSearchPath? path) => name != Library ? 0 : NativeLibrary.Load(
+        OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0", assembly, path);
+}

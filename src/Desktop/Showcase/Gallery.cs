@@ -9,6 +9,7 @@ static class Gallery
     [
         ("march", MarchPage.Build),
         ("sprites", SpritesPage.Build),
+        ("particles", ParticlesPage.Build),
     ];
 
     /// <summary>Shows the first page; the left and right keys turn them.</summary>

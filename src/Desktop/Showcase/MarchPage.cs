@@ -11,13 +11,16 @@ static class MarchPage
 
     internal static void Build()
     {
-        Scenery.Build("dosan", "moon");
+        Scenery.Build("dosan", far: "far_moon");
         for (var i = 0; i < marchers.Length; i++)
         {
             var place = new SceneObject(marchers[i]) { LocalPosition = new Vector3(4.9f - i * 1.6f, i % 2 * -0.4f - 1.6f, 0) };
             place.Add<Sorting>(s => (s.Layer, s.Order, s.AsOne) = ("Object_0", i % 2, true));
             Puppet.Build(place, marchers[i]).Add<Hop>(h => h.Delay = i * 0.37f);
         }
+        var embers = new SceneObject("Embers") { LocalPosition = new Vector3(0, -4.5f, 0) };
+        embers.Add<Sorting>(s => s.Layer = "Effect_9");
+        embers.Add<Particles>(p => p.Style = ParticlesPage.Embers);
         var sheet = new SceneObject("Title").Add<Canvas>(c => c.Layer = "UI_0");
         sheet.With(Picture(World.Current.Content.Sprites.Find("title/logo_en")).At(Align.Top, 0, 12).Size(460, 215));
     }

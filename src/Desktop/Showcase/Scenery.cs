@@ -13,10 +13,10 @@ sealed class Scenery : Component
     /// <summary>How far the camera has gone, in reference pixels.</summary>
     internal float Way { get; set; } = 300;
 
-    internal static void Build(string place, string variant) => new SceneObject(place).Add<Scenery>(s =>
+    internal static void Build(string place, string sky = "sky", string far = "far") => new SceneObject(place).Add<Scenery>(s =>
     {
-        s.Lay($"{place}_sky", 0, "Default");
-        s.Lay($"{place}_far_{variant}", 0.12f, "Default");
+        s.Lay($"{place}_{sky}", 0, "Default");
+        s.Lay($"{place}_{far}", 0.12f, "Default");
         s.Lay($"{place}_middle", 0.4f, "Default");
         s.Lay($"{place}_ground", 1, "Default");
         s.Lay($"{place}_front", 1.35f, "Effect_9");

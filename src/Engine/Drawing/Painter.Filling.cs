@@ -39,6 +39,17 @@ public sealed partial class Painter
 
     static Vector2 Right(float turn, int side) => new(float.CosPi(turn * 2) * side, -float.SinPi(turn * 2));
 
+    /// <summary>Lays the part of a quad that is under the stripe over it once more, as light.</summary>
+    void AddShine(in Quad quad, in Stamp stamp)
+    {
+        var across = Vector2.Normalize(new Vector2(1, 0.4f));
+        var (start, end) = (Vector2.Dot(stamp.Area.Min, across), Vector2.Dot(stamp.Area.Max, across));
+        var width = (end - start) * 0.18f;
+        var edge = start - width + (end - start + width) * stamp.Shine;
+        var light = quad with { Colour = Colour.White.WithAlpha(0.5f * quad.Colour.A), Look = new Look(Blend.Additive, Fill: Colour.White) };
+        AddBetween(light, stamp, across * edge, across, across * (edge + width), -across);
+    }
+
     /// <summary>Adds what lies on the inner side of two lines, each given by a point and the direction inwards.</summary>
     void AddBetween(in Quad quad, in Stamp stamp, Vector2 point1, Vector2 inwards1, Vector2 point2, Vector2 inwards2)
     {

@@ -19,18 +19,18 @@ public sealed class SpriteGraphic : Graphic
 
     public Filling Filling { get; set; }
 
+    /// <inheritdoc cref="Stamp.Shine"/>
+    public float Shine { get; set; }
+
     public override string Shown => Sprite?.Name ?? "";
 
     protected internal override void Paint(Painter painter)
     {
         if (Sprite is not { } sprite) return;
-        var size = Size ?? sprite.Size;
-        var pivot = sprite.Pivot / sprite.Size * size;
-        var lowerLeft = new Vector2(-pivot.X, pivot.Y - size.Y);
         var pixel = Matrix3x2.CreateScale(FlipX ? -1 / Sprite.PixelsPerUnit : 1 / Sprite.PixelsPerUnit, FlipY ? -1 / Sprite.PixelsPerUnit : 1 / Sprite.PixelsPerUnit);
-        painter.Add(new Stamp(sprite, pixel * Object.WorldMatrix, new Box(lowerLeft, lowerLeft + size))
+        painter.Add(new Stamp(sprite, pixel * Object.WorldMatrix, Stamp.AreaOf(sprite, Size ?? sprite.Size))
         {
-            Colour = Colour, Look = Look, Tiles = Tiles, Offset = Offset, Filling = Filling,
+            Colour = Colour, Look = Look, Tiles = Tiles, Offset = Offset, Filling = Filling, Shine = Shine,
         });
     }
 }

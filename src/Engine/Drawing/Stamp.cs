@@ -16,6 +16,17 @@ public record struct Stamp(Sprite Sprite, Matrix3x2 Place, Box Area)
     public Vector2 Offset { get; set; }
 
     public Filling Filling { get; set; }
+
+    /// <summary>Where a bright stripe stands that passes over the picture: from 0 to 1, neither of which shows it.</summary>
+    public float Shine { get; set; }
+
+    /// <summary>The area of a sprite whose pivot lies on the origin.</summary>
+    public static Box AreaOf(Sprite sprite, Vector2 size)
+    {
+        var pivot = sprite.Pivot / sprite.Size * size;
+        var lowerLeft = new Vector2(-pivot.X, pivot.Y - size.Y);
+        return new Box(lowerLeft, lowerLeft + size);
+    }
 }
 
 /// <summary>How much of a picture shows, from 0 to 1, and from where it grows.</summary>

@@ -25,6 +25,9 @@ public sealed class Image : Widget, IContent
     /// <summary>Shows a part of the picture: a bar, or a clock.</summary>
     public Filling Filling { get; set; }
 
+    /// <inheritdoc cref="Stamp.Shine"/>
+    public float Shine { get; set; }
+
     /// <summary>Stays in proportion, as large as the rect allows.</summary>
     public bool KeepsShape { get; set; }
 
@@ -40,7 +43,7 @@ public sealed class Image : Widget, IContent
         var picture = sprite ?? Blank.Sprite;
         var area = Rect.Area;
         if (KeepsShape) area = Box.Around(area.Centre, picture.Size * Math.Min(area.Size.X / picture.Size.X, area.Size.Y / picture.Size.Y));
-        painter.Add(new Stamp(picture, Object.WorldMatrix, area) { Colour = Colour * Tint, Look = Look, Filling = Filling });
+        painter.Add(new Stamp(picture, Object.WorldMatrix, area) { Colour = Colour * Tint, Look = Look, Filling = Filling, Shine = Shine });
     }
 }
 

@@ -65,4 +65,21 @@ public class SpriteGraphicTests : PaintedWorld
         Make(MakeSprite("bar")).Filling = new Filling(from, amount);
         Assert.Equal(expected, string.Join(" ", Quads()));
     }
+
+    [Fact]
+    public void A_shine_passes_over_the_picture_from_left_to_right()
+    {
+        var graphic = Make(MakeSprite("coin"));
+        var middles = new List<float>();
+        foreach (var shine in (float[])[0, 0.2f, 0.5f, 0.8f, 1])
+        {
+            graphic.Shine = shine;
+            Painter.Collect();
+            var light = Painter.Vertices[4..].ToArray();
+            if (light.Length > 0) middles.Add(light.Average(v => v.Position.X));
+            Assert.All(light, v => Assert.Equal(0u, v.Tint));
+        }
+        Assert.Equal(3, middles.Count);
+        Assert.Equal(middles.Order(), middles);
+    }
 }

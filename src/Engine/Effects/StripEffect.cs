@@ -1,0 +1,28 @@
+namespace LanternMarch.Engine;
+
+/// <summary>Plays an effect strip, the pivot of its pictures on the object's place.</summary>
+public sealed class StripEffect : Effect
+{
+    public EffectStrip? Strip { get; set; }
+
+    /// <summary>As a factor on the strip's own pace.</summary>
+    public float Speed { get; set; } = 1;
+
+    public override float Duration => Strip == null ? 0 : Strip.Frames.Count / (Strip.FramesPerSecond * Speed);
+
+    public override bool Loops => Strip is { Loops: true };
+
+    public override string Shown => Strip?.Name ?? "";
+
+    protected override void Advance(float seconds)
+    {
+        if (!Loops && Age >= Duration) IsPlaying = false;
+    }
+
+    protected internal override void Paint(Painter painter)
+    {
+        if (!IsPlaying || Strip is not { } strip) return;
+        var sprite = strip.Frames[(int)(Age * strip.FramesPerSecond * Speed) % strip.Frames.Count];
+        painter.Add(new Stamp(sprite, Place, Stamp.AreaOf(sprite, sprite.Size)) { Colour = Colour, Look = Look });
+    }
+}

@@ -44,7 +44,8 @@ public sealed partial class Input
         pressed = Hearer<IHearPress>(hit);
         clicked = Hearer<IHearClick>(hit);
         dragged = Hearer<IHearDrag>(hit);
-        Focus(hit?.FindUp<IHearText>());
+        Focus(hit?.FindUp<IHearText>() is { } field and not Control { CanUse: false } ? field : null);
+        Tell<IHearDrag>(dragged, Here, static (c, t) => c.OnGrab(t));
         Tell<IHearPress>(pressed, Here, static (c, t) => c.OnPress(t));
         // Whoever hears only of clicks or releases counts as pressed all the same.
         pressed ??= clicked ?? Hearer<IHearRelease>(hit);

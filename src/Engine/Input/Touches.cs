@@ -22,6 +22,8 @@ public interface IHearClick { void OnClick(Touch touch); }
 /// <summary>The touch moved beyond a click. If the object isn't the pressed one, that one is released without a click.</summary>
 public interface IHearDrag
 {
+    /// <summary>The touch went down on it, or on something within it: a drag may follow.</summary>
+    void OnGrab(Touch touch) { }
     void OnDragStart(Touch touch) { }
     void OnDrag(Touch touch);
     void OnDragEnd(Touch touch) { }

@@ -10,7 +10,7 @@ public sealed class Label : Widget, IContent
     float size = 16;
     Weight weight = Weight.Bold;
     TextFlow flow = new(Wrap: true, Cut: false, SmallestSize: 0, LineSpacing: 1.25f);
-    bool isRead;
+    bool takesTags = true, isRead;
     Vector2 filled = new(-1);
 
     public string Text
@@ -26,6 +26,9 @@ public sealed class Label : Widget, IContent
 
     public float Size { get => size; set => Change(ref size, value); }
     public Weight Weight { get => weight; set { weight = value; Changed(); } }
+
+    /// <summary>Off for what players write: their texts show as they stand.</summary>
+    public bool TakesTags { get => takesTags; set => Change(ref takesTags, value); }
     public bool Wrap { get => flow.Wrap; set => Change(ref flow, flow with { Wrap = value }); }
 
     /// <summary>Ends in an ellipsis where the room ends, instead of running over.</summary>
@@ -58,6 +61,9 @@ public sealed class Label : Widget, IContent
         }
     }
 
+    /// <summary>How far into the line a letter begins; for texts of one line without tags.</summary>
+    internal float PenBefore(int letter) => Laid().PenBefore(letter);
+
     public float Measure(int axis)
     {
         Read();
@@ -69,7 +75,7 @@ public sealed class Label : Widget, IContent
     void Read()
     {
         if (isRead) return;
-        block.Read(text, size, weight);
+        block.Read(text, size, weight, takesTags);
         isRead = true;
     }
 

@@ -74,7 +74,7 @@ public sealed partial class Rect
         SetSize(axis, Fits(axis) ? Content(axis) : Math.Max(0, room * span + extra[axis]));
         var anchor = (anchorMin[axis] + span * pivot[axis] - outer.pivot[axis]) * room;
         var moved = Local[axis] - placed[axis];
-        if (moved != 0) offset[axis] = isAdopted ? Local[axis] - anchor : offset[axis] + moved;
+        if (moved != 0) offset[axis] = isAdopted ? Local[axis] - shift[axis] - anchor : offset[axis] + moved;
         PutAt(axis, anchor + offset[axis]);
         if (axis == 1) isAdopted = false;
     }
@@ -106,9 +106,8 @@ public sealed partial class Rect
     void PutAt(int axis, float place)
     {
         var local = Local;
-        local[axis] = place;
+        local[axis] = placed[axis] = place + shift[axis];
         Local = local;
-        placed[axis] = place;
     }
 }
 

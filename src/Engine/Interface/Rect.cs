@@ -11,7 +11,7 @@ public sealed partial class Rect : Component
 {
     static readonly Vector2 middle = new(0.5f);
 
-    Vector2 anchorMin = middle, anchorMax = middle, pivot = middle, offset, extra;
+    Vector2 anchorMin = middle, anchorMax = middle, pivot = middle, offset, shift, extra;
     bool fitWidth, fitHeight, isFree;
     float grow;
 
@@ -40,6 +40,19 @@ public sealed partial class Rect : Component
             // Nothing else hangs on it: moving takes no layout.
             var way = value - Offset;
             offset += way;
+            placed += way;
+            Local += way;
+        }
+    }
+
+    /// <summary>Moves it from where its anchors or its layout put it, and they keep counting from there: a pressed button sinks.</summary>
+    public Vector2 Shift
+    {
+        get => shift;
+        set
+        {
+            var way = value - shift;
+            shift = value;
             placed += way;
             Local += way;
         }
@@ -84,8 +97,11 @@ public sealed partial class Rect : Component
     /// <summary>The middle of its area, in the world.</summary>
     public Vector2 Centre => Vector2.Transform(Area.Centre, Object.WorldMatrix);
 
-    public bool Contains(Vector2 worldPoint) =>
-        Matrix3x2.Invert(Object.WorldMatrix, out var back) && Area.Contains(Vector2.Transform(worldPoint, back));
+    public bool Contains(Vector2 worldPoint) => Area.Contains(FromWorld(worldPoint));
+
+    /// <summary>A point of the world as seen from the object: in reference pixels, from its pivot.</summary>
+    public Vector2 FromWorld(Vector2 point) =>
+        Matrix3x2.Invert(Object.WorldMatrix, out var back) ? Vector2.Transform(point, back) : new Vector2(float.PositiveInfinity);
 
     /// <summary>Fills the parent but for these margins.</summary>
     public void Fill(Margins margins)

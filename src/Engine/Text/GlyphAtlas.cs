@@ -1,8 +1,5 @@
 namespace LanternMarch.Engine;
 
-/// <summary>Where a drawn letter stands, and the way from the pen to its upper left corner, in pixels, y down.</summary>
-readonly record struct GlyphPicture(LivePage? Page, PixelRect Source, int Left, int Top);
-
 /// <summary>The letters drawn so far, on pages that are added as texts need them.</summary>
 sealed class GlyphAtlas
 {
@@ -13,7 +10,7 @@ sealed class GlyphAtlas
 
     static readonly WorldLocal<GlyphAtlas> running = new(() => new GlyphAtlas());
 
-    readonly Dictionary<(FontFile, ushort Glyph, float Size, float Outline, int Step), GlyphPicture> pictures = [];
+    readonly Dictionary<(FontFile, float Size, float Outline), GlyphSheet> sheets = [];
     readonly List<LivePage> pages = [];
     int x, y, rowHeight;
 
@@ -22,16 +19,13 @@ sealed class GlyphAtlas
     internal IReadOnlyList<LivePage> Pages => pages;
 
     /// <summary>Size and outline are in pixels of the window.</summary>
-    internal GlyphPicture Get(FontFile font, ushort glyph, float size, float outline, int step)
+    internal GlyphSheet Sheet(FontFile font, float size, float outline)
     {
-        var key = (font, glyph, size, outline, step);
-        if (pictures.TryGetValue(key, out var picture)) return picture;
-        var drawn = font.Draw(glyph, size, (float)step / Steps);
-        if (outline > 0) drawn = drawn.Widen(outline);
-        return pictures[key] = drawn.Pixels.Length == 0 ? default : Place(drawn);
+        if (sheets.TryGetValue((font, size, outline), out var sheet)) return sheet;
+        return sheets[(font, size, outline)] = new GlyphSheet(this, font, size, outline);
     }
 
-    GlyphPicture Place(Coverage drawn)
+    internal GlyphPicture Place(Coverage drawn)
     {
         // One empty pixel around each letter keeps its neighbours out when it is drawn scaled.
         if (x + drawn.Width + 1 > PageSize) (x, y, rowHeight) = (1, y + rowHeight + 1, 0);

@@ -21,7 +21,7 @@ struct Letter
 /// Takes a text with its tags apart: color (a name or #rrggbb), size and b, each closed again. What only looks like a tag
 /// is shown as it stands.
 /// </summary>
-ref struct RichText(ReadOnlySpan<char> text, float size, Weight weight)
+ref struct RichText(ReadOnlySpan<char> text, float size, Weight weight, bool takesTags)
 {
     record struct Look(char Tag, float Size, Weight Weight, Colour? Colour);
 
@@ -31,7 +31,7 @@ ref struct RichText(ReadOnlySpan<char> text, float size, Weight weight)
 
     internal bool Next(out Letter letter)
     {
-        while (rest.Length > 0 && rest[0] == '<' && TakeTag()) { }
+        while (takesTags && rest.Length > 0 && rest[0] == '<' && TakeTag()) { }
         letter = default;
         if (rest.Length == 0) return false;
         letter = Make(rest[0]);

@@ -28,12 +28,16 @@ sealed class TextBlock
 
     internal Vector2 Extent { get; private set; }
 
-    internal void Read(string text, float size, Weight weight)
+    /// <summary>The pen's way from the start of the line to before a letter, or to behind the last one.</summary>
+    internal float PenBefore(int letter) =>
+        letter < letterCount ? letters[letter].X : letterCount == 0 ? 0 : letters[letterCount - 1].X + letters[letterCount - 1].Advance * Scale;
+
+    internal void Read(string text, float size, Weight weight, bool takesTags)
     {
         this.size = size;
         if (letters.Length < text.Length) letters = new Letter[Math.Max(16, text.Length)];
         letterCount = 0;
-        var rich = new RichText(text, size, weight);
+        var rich = new RichText(text, size, weight, takesTags);
         Ellipsis = rich.Make('…');
         while (rich.Next(out var letter)) letters[letterCount++] = letter;
     }

@@ -6,15 +6,16 @@ namespace LanternMarch.Engine;
 /// Sets letters on the window's own pixels, so that they are sharp at every size of the window. Turned texts, and those
 /// that just grow or shrink, are drawn from the nearest steady size.
 /// </summary>
-readonly ref struct TextPainter
+ref struct TextPainter
 {
     readonly Painter painter;
     readonly Matrix3x2 place;
     readonly float pixels;
     readonly PixelGrid grid = PixelGrid.Current;
     readonly bool isSteady;
+    GlyphSheet? sheet;
 
-    internal TextPainter(Painter painter, in Matrix3x2 place)
+    internal TextPainter(Painter painter, Matrix3x2 place)
     {
         this.painter = painter;
         this.place = place;
@@ -28,7 +29,11 @@ readonly ref struct TextPainter
     internal void Paint(TextBlock block, Box area, Align align, Colour colour, float outline, Colour outlineColour)
     {
         // All contours first: none may cover a neighbour's face.
-        if (outline > 0) Paint(block, area, align, outlineColour with { A = outlineColour.A * colour.A }, outline, isContour: true);
+        if (outline > 0)
+        {
+            Paint(block, area, align, outlineColour with { A = outlineColour.A * colour.A }, outline, isContour: true);
+            sheet = null;
+        }
         Paint(block, area, align, colour, 0, isContour: false);
     }
 
@@ -64,23 +69,22 @@ readonly ref struct TextPainter
             step = (int)((corner.X - MathF.Floor(corner.X)) * GlyphAtlas.Steps);
             corner = new Vector2(MathF.Floor(corner.X), MathF.Round(corner.Y));
         }
-        var glyph = GlyphAtlas.Running.Get(letter.Font, letter.Form.Glyph, letter.Size * scale * pixels, outline * pixels, step);
+        var size = letter.Size * scale * pixels;
+        if (sheet == null || !sheet.IsOf(letter.Font, size)) sheet = GlyphAtlas.Running.Sheet(letter.Font, size, outline * pixels);
+        var glyph = sheet.Get(letter.Form.Glyph, step);
         if (glyph.Page == null) return;
 
-        var (min, size) = (new Vector2(glyph.Left, glyph.Top), new Vector2(glyph.Source.Width, glyph.Source.Height));
-        var quad = Quad(glyph, colour);
-        if (isSteady) Set(ref quad, grid.ToWorld(corner + min), grid.ToWorld(corner + min + size));
-        else Set(ref quad, pen + min / pixels * new Vector2(1, -1), pen + (min + size) / pixels * new Vector2(1, -1));
-        if (isSteady) painter.Add(quad);
-        else painter.Add(quad, place);
-    }
-
-    static Quad Quad(in GlyphPicture glyph, Colour colour)
-    {
-        var (page, source) = (glyph.Page!, glyph.Source);
-        var from = new Vector2((float)source.X / page.Width, (float)source.Y / page.Height);
-        var to = from + new Vector2((float)source.Width / page.Width, (float)source.Height / page.Height);
-        return new Quad { Page = page, Colour = colour, T0 = from, T1 = new(to.X, from.Y), T2 = to, T3 = new(from.X, to.Y) };
+        var (from, to) = (glyph.From, glyph.To);
+        var quad = new Quad { Page = glyph.Page, Colour = colour, T0 = from, T1 = new(to.X, from.Y), T2 = to, T3 = new(from.X, to.Y) };
+        if (isSteady)
+        {
+            Set(ref quad, grid.ToWorld(corner + glyph.Corner), grid.ToWorld(corner + glyph.Corner + glyph.Size));
+            painter.Add(quad);
+            return;
+        }
+        var flip = new Vector2(1, -1) / pixels;
+        Set(ref quad, pen + glyph.Corner * flip, pen + (glyph.Corner + glyph.Size) * flip);
+        painter.Add(quad, place);
     }
 
     static void Set(ref Quad quad, Vector2 upperLeft, Vector2 lowerRight) =>

@@ -1,0 +1,107 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>One line that the player writes. It shows in a label that hangs in a narrower window; long texts move along in it.</summary>
+public sealed partial class InputField : Control, IHearText
+{
+    string text = "", unfinished = "";
+    int caret;
+    double typedAt;
+
+    /// <summary>Hears every change, by the player or not.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>The player pressed Enter.</summary>
+    public event Action<string>? Submitted;
+
+    /// <summary>The most letters it takes; 0: any number.</summary>
+    public int Limit { get; set; }
+
+    /// <summary>Shows dots for the letters.</summary>
+    public bool IsMasked { get; set; }
+
+    public bool IsFocused { get; private set; }
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            unfinished = "";
+            Set(Fitting(value, 0), int.MaxValue);
+        }
+    }
+
+    public override void OnPress(Touch touch)
+    {
+        base.OnPress(touch);
+        if (Label == null) return;
+        var x = Label.Rect.FromWorld(touch.Place).X - Label.Rect.Area.Min.X;
+        for (caret = 0; caret < text.Length && (Label.PenBefore(caret) + Label.PenBefore(caret + 1)) / 2 < x;) caret = After(caret);
+        Show();
+    }
+
+    public void OnFocus(bool isFocused)
+    {
+        IsFocused = isFocused;
+        unfinished = "";
+        Show();
+    }
+
+    public void OnText(string typed)
+    {
+        unfinished = "";
+        typed = Fitting(typed, text.Length);
+        Set(text.Insert(caret, typed), caret + typed.Length);
+    }
+
+    public void OnCompose(string syllable)
+    {
+        unfinished = Fitting(syllable, text.Length);
+        Show();
+    }
+
+    public void OnKey(EditKey key)
+    {
+        switch (key)
+        {
+            case EditKey.Backspace: Remove(Before(caret), caret); break;
+            case EditKey.Delete: Remove(caret, After(caret)); break;
+            case EditKey.Left: MoveTo(Before(caret)); break;
+            case EditKey.Right: MoveTo(After(caret)); break;
+            case EditKey.Home: MoveTo(0); break;
+            case EditKey.End: MoveTo(text.Length); break;
+            case EditKey.Enter: Submitted?.Invoke(text); break;
+        }
+    }
+
+    // A few rare letters take two characters, which stay together.
+    int Before(int place) => Math.Max(0, place > 1 && char.IsLowSurrogate(text[place - 1]) ? place - 2 : place - 1);
+    int After(int place) => Math.Min(text.Length, place < text.Length && char.IsHighSurrogate(text[place]) ? place + 2 : place + 1);
+
+    void Remove(int from, int to) => Set(text.Remove(from, to - from), from);
+
+    void MoveTo(int place)
+    {
+        caret = place;
+        Show();
+    }
+
+    void Set(string changed, int place)
+    {
+        var isNew = changed != text;
+        text = changed;
+        caret = Math.Min(place, text.Length);
+        Show();
+        if (isNew) Changed?.Invoke(text);
+    }
+
+    /// <summary>What of a text may be added: no line ends and the like, and no more than there is room for.</summary>
+    string Fitting(string typed, int taken)
+    {
+        if (typed.Any(char.IsControl)) typed = string.Concat(typed.Where(c => !char.IsControl(c)));
+        var room = Limit == 0 ? typed.Length : Math.Clamp(Limit - taken, 0, typed.Length);
+        return typed[..(room > 0 && char.IsHighSurrogate(typed[room - 1]) ? room - 1 : room)];
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>The usual tweens of the interface. Where a layout places a rect, tween its Shift instead of its offset.</summary>
+public static class InterfaceTweens
+{
+    /// <summary>To a way from its anchor.</summary>
+    public static Tween<Vector2> OffsetTo(this Rect rect, Vector2 offset, float seconds) =>
+        rect.Animate(static r => r.Offset, static (r, v) => r.Offset = v, offset, seconds);
+
+    public static Tween<Vector2> ShiftTo(this Rect rect, Vector2 shift, float seconds) =>
+        rect.Animate(static r => r.Shift, static (r, v) => r.Shift = v, shift, seconds);
+
+    public static Tween<Vector2> SizeTo(this Rect rect, Vector2 size, float seconds) =>
+        rect.Animate(static r => r.Size, static (r, v) => r.Size = v, size, seconds);
+
+    public static Tween<float> FadeTo(this CanvasGroup group, float alpha, float seconds) =>
+        group.Animate(static g => g.Alpha, static (g, v) => g.Alpha = v, alpha, seconds);
+
+    public static Tween<float> FillTo(this Image image, float amount, float seconds) =>
+        image.Animate(static i => i.FillAmount, static (i, v) => i.FillAmount = v, amount, seconds);
+
+    public static Tween<float> SlideTo(this Slider slider, float value, float seconds) =>
+        slider.Animate(static s => s.Value, static (s, v) => s.Value = v, value, seconds);
+
+    public static Tween<float> ScrollTo(this ScrollView view, float position, float seconds)
+    {
+        view.Halt();
+        return view.Animate(static v => v.Position, static (v, p) => v.Position = p, position, seconds);
+    }
+
+    /// <summary>Types a text letter by letter.</summary>
+    public static Tween TypeText(this Label label, string text, float seconds) =>
+        label.Type(static (l, t) => l.Text = t, text, seconds);
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace LanternMarch.Engine;
+
+/// <summary>A value that the player sets by dragging along its rect, the least at the left.</summary>
+public sealed class Slider : Control, IHearDrag
+{
+    float value, most = 1;
+    Rect? knob, fill;
+
+    /// <summary>Hears every change, by the player or not.</summary>
+    public event Action<float>? Changed;
+
+    /// <summary>The player let go of it.</summary>
+    public event Action? Released;
+
+    public float Least { get; set; }
+    public float Most { get => most; set { most = value; Show(); } }
+
+    /// <summary>1 for whole numbers; 0 for any value.</summary>
+    public float Step { get; set; }
+
+    /// <summary>Stands at the value.</summary>
+    public Rect? Knob { get => knob; set { knob = value; Show(); } }
+
+    /// <summary>Reaches from the left to the value.</summary>
+    public Rect? Fill { get => fill; set { fill = value; Show(); } }
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            if (Step > 0) value = Least + MathF.Round((value - Least) / Step) * Step;
+            value = Math.Clamp(value, Least, Math.Max(Least, most));
+            if (this.value == value) return;
+            this.value = value;
+            Show();
+            Changed?.Invoke(value);
+        }
+    }
+
+    float Share => most > Least ? (value - Least) / (most - Least) : 0;
+
+    public override void OnPress(Touch touch)
+    {
+        base.OnPress(touch);
+        OnDrag(touch);
+    }
+
+    public void OnDrag(Touch touch)
+    {
+        var (rect, area) = (Object.Rect, Object.Rect.Area);
+        if (CanUse) Value = Least + (most - Least) * (rect.FromWorld(touch.Place).X - area.Min.X) / area.Size.X;
+    }
+
+    public override void OnRelease(Touch touch)
+    {
+        base.OnRelease(touch);
+        Released?.Invoke();
+    }
+
+    void Show()
+    {
+        if (knob != null) (knob.AnchorMin, knob.AnchorMax) = (new Vector2(Share, 0.5f), new Vector2(Share, 0.5f));
+        if (fill != null) fill.AnchorMax = fill.AnchorMax with { X = Share };
+    }
+}

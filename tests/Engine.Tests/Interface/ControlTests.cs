@@ -1,0 +1,128 @@
+using System.Numerics;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.Engine.Tests;
+
+public sealed class ControlTests : TestScreen
+{
+    static readonly TextStyle style = new(20);
+
+    readonly List<string> heard = [];
+
+    InputField Field(int limit = 0, bool masked = false)
+    {
+        var field = Part<InputField>(f => (f.Limit, f.IsMasked) = (limit, masked)).Also<InputField, Image>().Size(100, 40);
+        Label label, hint;
+        Image caret;
+        Canvas.With(field.With(hint = Label("Name", style), Area().Fill(10).Also<Rect, Mask>().With(label = Label("", style).With(caret = Picture(null)))));
+        (field.Label, field.Hint, field.Caret) = (label, hint, caret);
+        field.Changed += t => heard.Add(t);
+        field.Submitted += t => heard.Add($"Enter {t}");
+        return field;
+    }
+
+    [Fact]
+    public void A_field_hears_keys_only_while_it_has_the_focus()
+    {
+        var field = Field();
+        World.Input.Type("x");
+        Assert.False(World.Input.WantsText);
+        World.Input.Click("Name");
+        Assert.True(World.Input.WantsText);
+        World.Input.Type("abd");
+        World.Input.Press(EditKey.Left);
+        World.Input.Type("c\n");
+        World.Input.Press(EditKey.End);
+        World.Input.Press(EditKey.Backspace);
+        World.Input.Press(EditKey.Enter);
+        World.Input.Click(new Vector2(5, 5));
+        World.Input.Type("x");
+        Assert.Equal(["abd", "abcd", "abc", "Enter abc"], heard);
+        Assert.Equal("abc", field.Label!.Text);
+        Assert.False(field.Hint!.Object.IsActive);
+    }
+
+    [Fact]
+    public void An_unfinished_syllable_shows_where_it_will_stand()
+    {
+        var field = Field(limit: 3);
+        World.Input.Click("Name");
+        World.Input.Type("달밤");
+        World.Input.Press(EditKey.Left);
+        foreach (var step in (string[])["ㅂ", "비", "빛"])
+        {
+            World.Input.Compose(step);
+            Assert.Equal($"달{step}밤", field.Label!.Text);
+        }
+        Assert.Equal("달밤", field.Text);
+        World.Input.Type("빛");
+        World.Input.Compose("ㄱ");
+        World.Input.Type("가");
+        Assert.Equal(("달빛밤", "달빛밤"), (field.Text, field.Label!.Text));
+    }
+
+    [Fact]
+    public void What_is_written_shows_as_it_stands_or_as_dots_and_moves_along_when_it_is_long()
+    {
+        var field = Field();
+        field.Text = "<b>me</b>";
+        Assert.Equal(["<b>me</b>"], field.Label!.ShownLines);
+        World.Input.Click(field);
+        World.Input.Type("and a long rest");
+        Painter.Collect();
+        Assert.InRange(Painter.Seen().Single(s => s.Graphic == field.Label).Where.Size.X * 80, 60, 80);
+        Assert.True(field.Label.Rect.Offset.X < -50);
+
+        var secret = Field(masked: true);
+        secret.Text = "lantern";
+        Assert.Equal("•••••••", secret.Label!.Text);
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger_in_its_steps()
+    {
+        Slider slider;
+        Rect knob;
+        Canvas.With(slider = Part<Slider>(s => (s.Least, s.Most, s.Step) = (1, 5, 1)).Also<Slider, Image>().Size(400, 40).With(knob = Area().Size(20, 20)));
+        slider.Knob = knob;
+        slider.Changed += v => heard.Add($"{v}");
+        slider.Released += () => heard.Add("released");
+        World.Input.Press(new Vector2(640, 360));
+        World.Input.Move(new Vector2(660, 360));
+        World.Input.Move(new Vector2(1200, 300));
+        Assert.Equal(200, knob.Centre.X * 80, 0.01f);
+        World.Input.Release(new Vector2(1200, 300));
+        slider.Value = -3;
+        Assert.Equal(["3", "5", "released", "1"], heard);
+    }
+
+    [Fact]
+    public void A_toggle_shows_what_belongs_to_its_state()
+    {
+        Toggle toggle;
+        Label on, off;
+        Canvas.With(toggle = Part<Toggle>().Also<Toggle, Image>().Size(60, 30).With(on = Label("on", style), off = Label("off", style)));
+        (toggle.OnLook, toggle.OffLook) = (on, off);
+        toggle.Changed += v => heard.Add($"{v}");
+        World.Input.Click("off");
+        Assert.True(on.IsActive && !off.IsActive);
+        World.Input.Click("on");
+        toggle.Interactable = false;
+        World.Input.Click("off");
+        Assert.Equal(["True", "False"], heard);
+    }
+
+    [Fact]
+    public void A_pressed_button_sinks_even_where_a_layout_places_it()
+    {
+        Button button;
+        Row row;
+        Canvas.With(row = Row().With(button = Part<Button>().Also<Button, Image>().Size(100, 40)));
+        World.Input.Press(new Vector2(640, 360));
+        Assert.Equal(-2, button.Object.Rect.Centre.Y * 80, 0.01f);
+        row.Padding(0, 10, 0, 0);
+        Assert.Equal(-7, button.Object.Rect.Centre.Y * 80, 0.01f);
+        World.Input.Release(new Vector2(640, 360));
+        Assert.Equal(-5, button.Object.Rect.Centre.Y * 80, 0.01f);
+    }
+}

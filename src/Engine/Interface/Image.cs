@@ -41,7 +41,7 @@ public sealed class Image : Widget, IContent
     protected internal override void Paint(Painter painter)
     {
         var picture = sprite ?? Blank.Sprite;
-        var area = Rect.Area;
+        var area = PixelGrid.Current.Align(Rect.Area, Object.WorldMatrix, keepSize: picture.Slice == default && sprite != null);
         if (KeepsShape) area = Box.Around(area.Centre, picture.Size * Math.Min(area.Size.X / picture.Size.X, area.Size.Y / picture.Size.Y));
         painter.Add(new Stamp(picture, Object.WorldMatrix, area) { Colour = Colour * Tint, Look = Look, Filling = Filling, Shine = Shine });
     }

@@ -77,6 +77,13 @@ public static class Placing
 
     public static T Padding<T>(this T layout, float all) where T : LayoutGroup => layout.Padding(all, all, all, all);
 
+    /// <summary>Keeps a text to one line: where room is short its letters become smaller, down to a size, and then it is cut.</summary>
+    public static Label OneLine(this Label label, float smallest = 0)
+    {
+        (label.Wrap, label.Cut, label.SmallestSize) = (false, true, smallest);
+        return label;
+    }
+
     public static T Named<T>(this T part, string name) where T : Component
     {
         part.Object.Name = name;

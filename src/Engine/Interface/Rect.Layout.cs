@@ -91,6 +91,9 @@ public sealed partial class Rect
 
     internal bool Fits(int axis) => axis == 0 ? fitWidth : fitHeight;
 
+    /// <summary>Can do with less than it wants: a text that may be cut or made smaller.</summary>
+    internal bool Yields(int axis) => Fits(axis) && Object.Find<Label>() is { Cut: true } or { SmallestSize: > 0 };
+
     /// <summary>For measuring while a layout runs.</summary>
     internal Vector2 SizeSoFar => size;
 

@@ -38,14 +38,20 @@ public abstract class LineLayout(int axis) : LayoutGroup
     void PlaceAlong()
     {
         var spare = Room(axis) - (Measure(axis) - Inset(axis));
-        var growing = 0f;
-        for (var i = 0; i < Object.ChildCount; i++) growing += Object.LaidOutChild(i)?.Grow ?? 0;
+        float growing = 0, yielding = 0;
+        for (var i = 0; i < Object.ChildCount; i++)
+            if (Object.LaidOutChild(i) is { } child)
+            {
+                growing += child.Grow;
+                if (spare < 0 && child.Yields(axis)) yielding += child.Wanted(axis);
+            }
         var at = growing > 0 ? 0 : spare * Before(axis);
         for (var i = 0; i < Object.ChildCount; i++)
             if (Object.LaidOutChild(i) is { } child)
             {
                 var length = child.Wanted(axis);
-                if (child.Grow > 0) length = Math.Max(0, length + spare * child.Grow / growing);
+                if (yielding > 0) length += child.Yields(axis) ? Math.Max(-length, spare * length / yielding) : 0;
+                else if (child.Grow > 0) length = Math.Max(0, length + spare * child.Grow / growing);
                 Lay(child, axis, at, length);
                 at += length + gap;
             }

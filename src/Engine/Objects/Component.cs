@@ -32,6 +32,8 @@ public abstract class Component
 
     public bool IsDestroyed { get; internal set; }
 
+    /// <summary>Called as it is added, before its set-up: makes the objects below its own that belong to it, such as a screen's layout.</summary>
+    protected internal virtual void Build() { }
     protected internal virtual void Awake() { }
     protected internal virtual void OnEnable() { }
     protected internal virtual void Start() { }

@@ -11,6 +11,7 @@ public sealed partial class SceneObject
         var component = new T { Object = this };
         component.Calls.Wants = FrameCallsOf<T>.Value;
         components.Add(component);
+        component.Build();
         setUp?.Invoke(component);
         if (!IsActive) return component;
         World.Callbacks.Awake(component);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch.Engine;
 
-public sealed class Button : Control, IHearClick
+public class Button : Control, IHearClick
 {
     public event Action? Clicked;
 

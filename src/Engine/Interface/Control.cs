@@ -41,7 +41,17 @@ public abstract class Control : Component, IHearPress, IHearRelease, IHearHover
     public bool Interactable { get => interactable; set { interactable = value; Refresh(); } }
 
     /// <summary>Marks the one among several that is in use, such as a tab.</summary>
-    public bool IsChosen { get => isChosen; set { isChosen = value; Refresh(); } }
+    public bool IsChosen
+    {
+        get => isChosen;
+        set
+        {
+            if (isChosen == value) return;
+            isChosen = value;
+            StateChanged();
+            Refresh();
+        }
+    }
 
     /// <summary>Neither switched off itself nor locked by a group above.</summary>
     public bool CanUse
@@ -61,6 +71,7 @@ public abstract class Control : Component, IHearPress, IHearRelease, IHearHover
         Refresh(atOnce: true);
     }
 
+    /// <summary>Its state is another, or it was chosen or no longer is: the place to change its look.</summary>
     protected virtual void StateChanged() { }
 
     public virtual void OnPress(Touch touch) => Refresh(ref isPressed, true);

@@ -42,10 +42,11 @@ public static class Parts
     public static Grid Grid(int columns, float cell, float gap = 0) =>
         Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (columns, new Vector2(cell), new Vector2(gap))).Fit();
 
-    /// <summary>A window on a part that is longer than the window, to scroll down it, or across.</summary>
+    /// <summary>A window on a part that is longer than the window, to scroll down it, or across. Rows become as wide as the window.</summary>
     public static ScrollView Scroll(Component content, bool across = false)
     {
         var view = Part<ScrollView>(v => v.IsAcross = across).Also<ScrollView, Mask>().Also<ScrollView, TouchArea>();
+        if (content is LineLayout list) list.Stretch = true;
         view.With(content).Content = content.Object.Rect;
         return view;
     }

@@ -34,6 +34,21 @@ public static class Placing
 
     public static T Fill<T>(this T part, float margin = 0) where T : Component => part.Fill(margin, margin, margin, margin);
 
+    /// <summary>Along an edge of its parent (top, right, bottom or left), so thick, and as long as the parent but for the margins.</summary>
+    public static T Dock<T>(this T part, Align edge, float thickness, float left = 0, float top = 0, float right = 0, float bottom = 0) where T : Component
+    {
+        var (rect, share) = (part.Object.Rect, edge.Share());
+        var axis = share.X == 0.5f ? 1 : 0;
+        part.Fill(left, top, right, bottom);
+        rect.Pivot = Along(rect.Pivot, share);
+        (rect.AnchorMin, rect.AnchorMax) = (Along(rect.AnchorMin, share), Along(rect.AnchorMax, share));
+        rect.Extra = Along(rect.Extra, new Vector2(thickness));
+        rect.Offset = Along(rect.Offset, new Vector2(share.X > 0.5f ? -right : left, share.Y > 0.5f ? -top : bottom));
+        return part;
+
+        Vector2 Along(Vector2 old, Vector2 changed) => axis == 0 ? old with { X = changed.X } : old with { Y = changed.Y };
+    }
+
     public static T Width<T>(this T part, float width) where T : Component
     {
         part.Object.Rect.Width = width;
@@ -80,7 +95,14 @@ public static class Placing
     /// <summary>Keeps a text to one line: where room is short its letters become smaller, down to a size, and then it is cut.</summary>
     public static Label OneLine(this Label label, float smallest = 0)
     {
-        (label.Wrap, label.Cut, label.SmallestSize) = (false, true, smallest);
+        (label.Wrap, label.Cut, label.SmallestSize, label.Align) = (false, true, smallest, Align.Left);
+        return label;
+    }
+
+    /// <summary>Where a text stands in its rect.</summary>
+    public static Label Aligned(this Label label, Align place)
+    {
+        label.Align = place;
         return label;
     }
 

@@ -45,7 +45,7 @@ public abstract class LineLayout(int axis) : LayoutGroup
                 growing += child.Grow;
                 if (spare < 0 && child.Yields(axis)) yielding += child.Wanted(axis);
             }
-        var at = growing > 0 ? 0 : spare * Before(axis);
+        var at = growing > 0 || yielding > 0 ? 0 : spare * Before(axis);
         for (var i = 0; i < Object.ChildCount; i++)
             if (Object.LaidOutChild(i) is { } child)
             {

@@ -14,7 +14,7 @@ sealed unsafe class FontFile
     static readonly ImmutableArray<string> names = ["NanumGothic_400Regular", "NanumGothic_700Bold", "NanumGothic_800ExtraBold"];
 
     readonly stbtt_fontinfo info;
-    readonly float perEm;
+    readonly float perEm, thickness;
 
     // Filled 256 characters at a time as texts ask for them; filling one twice does no harm.
     readonly Letterform[]?[] forms = new Letterform[]?[256];
@@ -24,6 +24,7 @@ sealed unsafe class FontFile
         if (!File.Exists(path)) throw new FileNotFoundException($"The typeface '{path}' is missing: build the content.");
         info = CreateFont(File.ReadAllBytes(path), 0) ?? throw new InvalidDataException($"'{path}' is no font.");
         perEm = stbtt_ScaleForMappingEmToPixels(info, 1);
+        thickness = MeasureStroke();
     }
 
     internal static FontFile Of(Weight weight) => files.GetOrAdd(
@@ -39,33 +40,43 @@ sealed unsafe class FontFile
             int advance, bearing;
             var glyph = stbtt_FindGlyphIndex(info, first + i);
             stbtt_GetGlyphHMetrics(info, glyph, &advance, &bearing);
-            read[i] = new Letterform((ushort)glyph, advance * perEm, Lift((char)(first + i), glyph));
+            read[i] = new Letterform((ushort)glyph, advance * perEm);
         }
         return read;
-    }
-
-    /// <summary>Some Latin letters of this typeface lie below their line and count on hinting to raise them.</summary>
-    float Lift(char letter, int glyph)
-    {
-        if (!char.IsAsciiLetter(letter) || "Qgjpqy".Contains(letter)) return 0;
-        int left, bottom, right, top;
-        stbtt_GetGlyphBox(info, glyph, &left, &bottom, &right, &top);
-        return bottom * perEm < -0.03f ? -bottom * perEm : 0;
     }
 
     /// <summary>Draws a letter's coverage; shift, below 1, moves it right by a part of a pixel.</summary>
     internal Coverage Draw(int glyph, float pixelsPerEm, float shift)
     {
-        int left, top, right, bottom;
-        var scale = pixelsPerEm * perEm;
-        stbtt_GetGlyphBitmapBoxSubpixel(info, glyph, scale, scale, shift, 0, &left, &top, &right, &bottom);
-        var drawn = new Coverage(left, top, right - left, bottom - top);
-        if (drawn.Pixels.Length > 0)
-            fixed (byte* pixels = drawn.Pixels)
-                stbtt_MakeGlyphBitmapSubpixel(info, pixels, drawn.Width, drawn.Height, drawn.Width, scale, scale, shift, 0, glyph);
+        int left, bottom, right, top;
+        stbtt_vertex* points;
+        var count = stbtt_GetGlyphShape(info, glyph, &points);
+        if (count == 0) return new Coverage(0, 0, 0, 0);
+        stbtt_GetGlyphBox(info, glyph, &left, &bottom, &right, &top);
+        var outline = new Span<stbtt_vertex>(points, count);
+        var fit = new StrokeFit(outline, 1 / perEm, bottom, top, pixelsPerEm, thickness);
+        fit.Move(outline);
+
+        var across = pixelsPerEm * perEm;
+        var (from, to) = ((int)MathF.Floor(left * across + shift), (int)MathF.Ceiling(right * across + shift));
+        var drawn = new Coverage(from, -fit.Edges.Top, to - from, fit.Edges.Top - fit.Edges.Bottom);
+        fixed (byte* pixels = drawn.Pixels)
+        {
+            var picture = new stbtt__bitmap { w = drawn.Width, h = drawn.Height, stride = drawn.Width, pixels = pixels };
+            stbtt_Rasterize(&picture, 0.35f, points, count, across, 1f / StrokeFit.Steps, shift, 0, drawn.Left, drawn.Top, 1, null, false);
+        }
+        stbtt_FreeShape(info, points);
         return drawn;
+    }
+
+    /// <summary>The thickness of its strokes in ems, which the vowel that is one shows.</summary>
+    float MeasureStroke()
+    {
+        int left, bottom, right, top;
+        stbtt_GetGlyphBox(info, stbtt_FindGlyphIndex(info, 'ㅡ'), &left, &bottom, &right, &top);
+        return (top - bottom) * perEm;
     }
 }
 
-/// <summary>A character's shape in the font, how far it moves the pen, and how much it is raised, in ems.</summary>
-readonly record struct Letterform(ushort Glyph, float Advance, float Lift);
+/// <summary>A character's shape in the font, and how far it moves the pen, in ems.</summary>
+readonly record struct Letterform(ushort Glyph, float Advance);

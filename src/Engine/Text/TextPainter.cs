@@ -53,21 +53,20 @@ ref struct TextPainter
     }
 
     /// <summary>Half the height of a capital: what lies between the middle of a line and the pen, in ems.</summary>
-    const float Baseline = 0.35f;
+    const float Baseline = 0.375f;
 
     static Colour Tagged(in Letter letter, Colour colour) => letter.Colour is { } own ? own with { A = own.A * colour.A } : colour;
 
     void Paint(in Letter letter, float scale, Vector2 pen, Colour colour, float outline)
     {
         if (letter.Char <= ' ') return;
-        pen.Y += letter.Form.Lift * letter.Size * scale;
         var step = 0;
         var corner = Vector2.Zero;
         if (isSteady)
         {
             corner = grid.FromWorld(Vector2.Transform(pen, place));
             step = (int)((corner.X - MathF.Floor(corner.X)) * GlyphAtlas.Steps);
-            corner = new Vector2(MathF.Floor(corner.X), MathF.Round(corner.Y));
+            corner = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y + 0.5f));
         }
         var size = letter.Size * scale * pixels;
         if (sheet == null || !sheet.IsOf(letter.Font, size)) sheet = GlyphAtlas.Running.Sheet(letter.Font, size, outline * pixels);

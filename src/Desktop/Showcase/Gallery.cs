@@ -10,6 +10,12 @@ static class Gallery
         ("march", MarchPage.Build),
         ("sprites", SpritesPage.Build),
         ("particles", ParticlesPage.Build),
+        ("text", TextPage.Build),
+        ("widgets", WidgetsPage.Build),
+        ("layout", LayoutPage.Build),
+        ("popup", () => PopupPage.Build(Weapon.Some())),
+        ("popup_empty", () => PopupPage.Build([])),
+        ("popup_long", () => PopupPage.Build(PopupPage.LongNames())),
     ];
 
     /// <summary>Shows the first page; the left and right keys turn them.</summary>

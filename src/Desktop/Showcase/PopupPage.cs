@@ -1,0 +1,19 @@
+namespace LanternMarch.Desktop.Showcase;
+
+/// <summary>A whole popup over the field, as the game opens them.</summary>
+static class PopupPage
+{
+    internal static void Build(List<Weapon> weapons)
+    {
+        Scenery.Build("dosan", "moon");
+        var sheet = new SceneObject("Popups").Add<Canvas>(c => c.Layer = "UI_3");
+        sheet.With(Parts.Part<Pop_Armory>(p => p.Show(weapons)));
+    }
+
+    internal static List<Weapon> LongNames() => Weapon.Some().ConvertAll(w => w with
+    {
+        Name = w.Name + " 그리고 끝나지 않는 밤의 아주 긴 이름",
+        SecondName = w.SecondName + " of the Night That Never Ends",
+        Level = w.Level * 1000,
+    });
+}

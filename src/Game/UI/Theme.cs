@@ -1,0 +1,38 @@
+namespace LanternMarch.UI;
+
+/// <summary>
+/// The house's look: colours by role and letters by size. Distances lie on a grid of 4: 16 to the screen's edge and between
+/// blocks, 12 between slots and rows, 20 to 24 inside a window, 16 inside a panel.
+/// </summary>
+public static class Theme
+{
+    public static readonly Colour
+        Ink = Colour.Hex("#14121B"), Veil = Colour.Hex("#0E0C14BD"),
+        Paper = Colour.Hex("#EFE6D2"), Bone = Colour.Hex("#CDBFA3"), Mist = Colour.Hex("#A9A1B8"), Chalk = Colour.Hex("#D8CFE0"),
+        Lantern = Colour.Hex("#FFD27A"), Ember = Colour.Hex("#FF8A2B"), Gold = Colour.Hex("#D9A441"),
+        Blood = Colour.Hex("#C8403C"), Jade = Colour.Hex("#4FB28A"), Ice = Colour.Hex("#8FD3E8"), Violet = Colour.Hex("#8D6BD6"),
+        OnEmber = Colour.Hex("#2A120A"), OnPaper = Colour.Hex("#2A1A14"), OnDisabled = Colour.Hex("#7C7490");
+
+    public static readonly TextStyle
+        Moment = Bold(40, Lantern), ScreenTitle = Bold(32, Lantern), PopupTitle = Bold(28, Lantern), Name = Bold(24, Paper),
+        Heading = Bold(22, Paper), Button = Bold(20, Paper), Number = Bold(18, Paper), Text = Bold(16, Paper), Small = Bold(14, Bone),
+        Body = new(16, Weight.Regular) { Colour = Chalk }, SmallBody = new(14, Weight.Regular) { Colour = Mist };
+
+    /// <summary>The colour of a grade from 1 to 6.</summary>
+    public static Colour Grade(int grade) => grade switch
+    {
+        1 => Colour.Hex("#6E6780"),
+        2 => Jade,
+        3 => Ice,
+        4 => Violet,
+        5 => Gold,
+        _ => Blood,
+    };
+
+    public static TextStyle In(this TextStyle style, Colour colour) => style with { Colour = colour };
+
+    /// <summary>With a contour, for letters that lie on pictures.</summary>
+    public static TextStyle Inked(this TextStyle style, float width = 2.5f) => style with { Outline = width, OutlineColour = Ink };
+
+    static TextStyle Bold(float size, Colour colour) => new(size) { Colour = colour };
+}

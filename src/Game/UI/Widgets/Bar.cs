@@ -1,0 +1,51 @@
+using System.Numerics;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>A gauge from 0 to 1.</summary>
+public sealed class Bar : Component
+{
+    // Below this its slanted end would break.
+    const float ShortestFill = 16;
+
+    float value;
+    Image fill;
+
+    public float Value
+    {
+        get => value;
+        set
+        {
+            this.value = Math.Clamp(value, 0, 1);
+            fill.Enabled = this.value > 0;
+            var share = Math.Max(this.value, ShortestFill / Math.Max(ShortestFill, Object.Rect.Width));
+            fill.Rect.AnchorMax = new Vector2(share, 1);
+        }
+    }
+
+    /// <summary>Moves to a value in a moment.</summary>
+    public Tween GoTo(float value, float seconds = 0.2f)
+    {
+        Tweens.Kill(this);
+        return this.Animate(static b => b.Value, static (b, v) => b.Value = v, value, seconds).Ease(Ease.OutQuad);
+    }
+
+    internal void Look(string track, string filling)
+    {
+        Object.Add<Image>(i => (i.Sprite, i.TakesTouches) = (Kit.Sprite(track), false));
+        this.With(fill = Kit.Ornament(filling).Fill());
+    }
+}
+
+public static partial class Kit
+{
+    /// <summary>Kinds: "hp_ally", "hp_enemy", "souls", "fever", "progress". Thin ones stand on the field and in cards.</summary>
+    public static Bar Bar(string kind, float value, float width, bool thin = true)
+    {
+        var size = thin ? "bar_thin" : "bar";
+        var bar = Part<Bar>(b => b.Look($"{size}_track", $"{size}_{kind}")).Size(width, thin ? 12 : 20);
+        bar.Value = value;
+        return bar;
+    }
+}

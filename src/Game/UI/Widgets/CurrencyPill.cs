@@ -1,0 +1,34 @@
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>What the player owns of a currency, perhaps with the way to more.</summary>
+public sealed class CurrencyPill : Component
+{
+    Label amount;
+    Row row;
+
+    public Image Icon { get; private set; }
+    public string Amount { get => amount.Text; set => amount.Text = value; }
+
+    protected override void Build()
+    {
+        Object.Add<Image>(i => i.Sprite = Kit.Sprite("counter_pill"));
+        this.With(
+            Icon = Kit.Picture(null, 40).At(Align.Left, -10),
+            row = Row(gap: 8, Align.Right).Fill(32, 0, 16, 0).With(amount = Label("", Theme.Number).OneLine(smallest: 12)));
+    }
+
+    internal void AddPlus(Action clicked) => row.Padding(0, 0, -12, 0).With(Kit.PlusButton(clicked));
+}
+
+public static partial class Kit
+{
+    /// <summary>With something to do for a click, it has a plus.</summary>
+    public static CurrencyPill CurrencyPill(string currency, string amount, Action? more = null)
+    {
+        var pill = Part<CurrencyPill>(p => (p.Icon.Sprite, p.Amount) = (Sprite($"icon_{currency}"), amount)).Size(more == null ? 112 : 148, 36);
+        if (more != null) pill.AddPlus(more);
+        return pill;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>A thing in the frame of its grade. Chosen, it glows.</summary>
+public sealed class ItemSlot : Button
+{
+    // Pictures of weapons are made for slots and bring their own air.
+    const float WeaponShare = 0.95f, OtherShare = 0.72f;
+
+    Image glow, face, art, cover;
+    Label corner, mark;
+
+    /// <summary>In the lower right corner: a level, an amount.</summary>
+    public string Corner { get => corner.Text; set => corner.Text = value; }
+
+    /// <summary>In the upper left corner: "worn".</summary>
+    public string Mark { get => mark.Text; set => mark.Text = value; }
+
+    /// <summary>Something new, or something to do.</summary>
+    public Image Badge { get; private set; }
+
+    protected override void Build()
+    {
+        Colours = new ControlColours { Disabled = Colour.White };
+        this.With(
+            glow = Kit.Ornament("selected_glow").Fill(-12).Hidden(),
+            face = Part<Image>().Fill(),
+            art = Kit.Picture(null, 0),
+            cover = Kit.Ornament("lock_cover").Fill().Hidden(),
+            corner = Label("", Theme.Text.Inked()).At(Align.BottomRight, 10, 5),
+            mark = Label("", Theme.Small.In(Theme.Lantern).Inked()).At(Align.TopLeft, 9, 9),
+            Badge = Kit.Badge().Hidden());
+        Face = face;
+        ShowEmpty();
+    }
+
+    public void Show(Sprite? thing, int grade)
+    {
+        Look($"slot_grade_{grade}", thing);
+        cover.Object.SetActive(false);
+    }
+
+    public void ShowEmpty()
+    {
+        Look("slot_empty", null);
+        (Corner, Mark, IsChosen) = ("", "", false);
+        cover.Object.SetActive(false);
+        Badge.Object.SetActive(false);
+    }
+
+    public void ShowLocked()
+    {
+        ShowEmpty();
+        cover.Object.SetActive(true);
+    }
+
+    void Look(string frame, Sprite? thing)
+    {
+        (face.Sprite, art.Sprite) = (Kit.Sprite(frame), thing);
+        art.Enabled = thing != null;
+        var margin = (1 - (thing?.Name.StartsWith("slot/") == true ? WeaponShare : OtherShare)) / 2;
+        (art.Rect.AnchorMin, art.Rect.AnchorMax) = (new Vector2(margin), new Vector2(1 - margin));
+    }
+
+    protected override void StateChanged()
+    {
+        base.StateChanged();
+        glow.Object.SetActive(IsChosen);
+    }
+}
+
+public static partial class Kit
+{
+    public static ItemSlot ItemSlot(float size = 80) => Part<ItemSlot>().Size(size, size);
+}

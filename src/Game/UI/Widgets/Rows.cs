@@ -1,0 +1,41 @@
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>A value with its name before it and perhaps what it would gain behind it.</summary>
+public sealed class ValueRow : Component
+{
+    Label name, value, gain;
+
+    protected override void Build()
+    {
+        Object.Add<Image>(i => i.Sprite = Kit.Sprite("list_row"));
+        this.With(Row(gap: 12, Align.Left).Fill(16, 0, 16, 2).With(
+            name = Label("", Theme.Text.In(Theme.Bone)).OneLine(smallest: 12).Grow(),
+            value = Label("", Theme.Number),
+            gain = Label("", Theme.Small.In(Theme.Jade)).Width(48).Aligned(Align.TopRight)));
+    }
+
+    public void Show(string named, string is_, string gains = "")
+    {
+        (name.Text, value.Text, gain.Text) = (named, is_, gains);
+        gain.Object.SetActive(gains != "");
+    }
+}
+
+public static partial class Kit
+{
+    public static ValueRow ValueRow(string name, string value, string gain = "")
+    {
+        var row = Part<ValueRow>().Size(344, 40);
+        row.Show(name, value, gain);
+        return row;
+    }
+
+    /// <summary>The ground of a row in a list; the one that matters most is lit.</summary>
+    public static Image RowFrame(bool isLit = false) => Piece(isLit ? "list_row_on" : "list_row");
+
+    /// <summary>An amount of something in a small dark frame: what a package holds.</summary>
+    public static Image AmountChip(string icon, string amount) => Piece("hud_panel").Size(120, 44).With(
+        Row(gap: 8).Fill(8, 0, 8, 0).With(Icon(icon, 32), Label(amount, Theme.Number).OneLine(smallest: 12)));
+}

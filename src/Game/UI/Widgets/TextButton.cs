@@ -1,0 +1,71 @@
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+public enum ButtonKind { Primary, Secondary, Price }
+
+/// <summary>A button with writing, and a picture before it if it has one.</summary>
+public sealed class TextButton : Button
+{
+    Image face, icon;
+    Label label;
+    ButtonKind kind;
+
+    public ButtonKind Kind { get => kind; set { kind = value; StateChanged(); } }
+    public string Text { get => label.Text; set => label.Text = value; }
+
+    public Sprite? Icon
+    {
+        set
+        {
+            icon.Sprite = value;
+            icon.Object.SetActive(value != null);
+        }
+    }
+
+    protected override void Build()
+    {
+        face = Object.Add<Image>();
+        Colours = new ControlColours { Disabled = Colour.White };
+        this.With(Row(gap: 8, Align.Centre).Fill(14, 0, 14, 4).With(
+            icon = Kit.Picture(null, 32).Hidden(),
+            label = Label("", Theme.Button).OneLine(smallest: 12)));
+    }
+
+    protected override void StateChanged()
+    {
+        base.StateChanged();
+        var isOff = State == ControlState.Disabled;
+        (face.Sprite, label.Colour) = kind switch
+        {
+            _ when isOff => (Kit.Sprite("btn_disabled"), Theme.OnDisabled),
+            ButtonKind.Primary => (Kit.Sprite("btn_primary"), Theme.OnEmber),
+            ButtonKind.Price => (Kit.Sprite("btn_price"), Theme.OnPaper),
+            _ => (Kit.Sprite("btn_secondary"), Theme.Paper),
+        };
+        icon.IsGrey = isOff;
+    }
+}
+
+public static partial class Kit
+{
+    /// <summary>The one lit thing of a screen: what the player came for.</summary>
+    public static TextButton PrimaryButton(string text, Action? clicked = null) => TextButton(ButtonKind.Primary, text, clicked);
+
+    public static TextButton SecondaryButton(string text, Action? clicked = null) => TextButton(ButtonKind.Secondary, text, clicked);
+
+    /// <summary>Shows a price, in a currency of the game or, without one, as a store writes it.</summary>
+    public static TextButton PriceButton(string price, string? currency = null, Action? clicked = null)
+    {
+        var button = TextButton(ButtonKind.Price, price, clicked);
+        if (currency != null) button.Icon = Sprite($"icon_{currency}");
+        return button;
+    }
+
+    static TextButton TextButton(ButtonKind kind, string text, Action? clicked)
+    {
+        var button = Part<TextButton>(b => (b.Kind, b.Text) = (kind, text)).Size(164, 56);
+        button.Clicked += clicked;
+        return button;
+    }
+}

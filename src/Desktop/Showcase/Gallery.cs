@@ -13,10 +13,14 @@ static class Gallery
         ("text", TextPage.Build),
         ("widgets", WidgetsPage.Build),
         ("layout", LayoutPage.Build),
+        ("field", FieldPage.Build),
+        ("shop", ShopPage.Build),
         ("popup", () => PopupPage.Build(Weapon.Some())),
         ("popup_empty", () => PopupPage.Build([])),
         ("popup_long", () => PopupPage.Build(PopupPage.LongNames())),
     ];
+
+    internal static IEnumerable<string> Names => pages.Select(p => p.Name);
 
     /// <summary>Shows the first page; the left and right keys turn them.</summary>
     public static void Open(WorldWindow window, World world)
@@ -50,7 +54,7 @@ static class Gallery
         }
     }
 
-    static void Register(World world)
+    internal static void Register(World world)
     {
         foreach (var (name, build) in pages)
             world.Scenes.Register(name, () =>

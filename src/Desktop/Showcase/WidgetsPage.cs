@@ -35,6 +35,7 @@ static class WidgetsPage
         var slot = ItemSlot();
         slot.Show(World.Current.Content.Sprites.Atlas("UIWeapon")?.Find(weapon), grade);
         (slot.Corner, slot.Mark) = (corner, mark);
+        slot.Art.ShineOnce(4).Loop();
         return slot;
     }
 

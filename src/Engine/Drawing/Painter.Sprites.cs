@@ -8,8 +8,18 @@ public sealed partial class Painter
     {
         var sprite = stamp.Sprite;
         if (stamp.Tiles) AddTiles(stamp);
-        else if (sprite.Slice == default || stamp.Area.Size == sprite.Size) AddPiece(stamp, new Box(Vector2.Zero, sprite.Size), stamp.Area);
+        else if (sprite.Slice == default || stamp.Area.Size == sprite.Size) AddWhole(stamp);
         else AddSlices(stamp);
+    }
+
+    /// <summary>Some pictures stand out beyond their own size: a hat above a card.</summary>
+    void AddWhole(in Stamp stamp)
+    {
+        var (sprite, area) = (stamp.Sprite, stamp.Area);
+        var scale = area.Size / sprite.Size;
+        var upperLeft = new Vector2(area.Min.X, area.Max.Y) + sprite.TrimOffset * scale * new Vector2(1, -1);
+        var (min, max) = (upperLeft with { Y = upperLeft.Y - sprite.TrimSize.Y * scale.Y }, upperLeft with { X = upperLeft.X + sprite.TrimSize.X * scale.X });
+        AddPiece(stamp, new Box(sprite.TrimOffset, sprite.TrimOffset + sprite.TrimSize), new Box(min, max));
     }
 
     void AddTiles(in Stamp stamp)

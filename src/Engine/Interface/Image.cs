@@ -41,8 +41,9 @@ public sealed class Image : Widget, IContent
     protected internal override void Paint(Painter painter)
     {
         var picture = sprite ?? Blank.Sprite;
-        var area = PixelGrid.Current.Align(Rect.Area, Object.WorldMatrix, keepSize: picture.Slice == default && sprite != null);
+        var area = Rect.Area;
         if (KeepsShape) area = Box.Around(area.Centre, picture.Size * Math.Min(area.Size.X / picture.Size.X, area.Size.Y / picture.Size.Y));
+        area = PixelGrid.Current.Align(area, Object.WorldMatrix, keepSize: picture.Slice == default && sprite != null);
         painter.Add(new Stamp(picture, Object.WorldMatrix, area) { Colour = Colour * Tint, Look = Look, Filling = Filling, Shine = Shine });
     }
 }

@@ -113,6 +113,21 @@ public sealed class ControlTests : TestScreen
     }
 
     [Fact]
+    public void A_gleam_passes_over_a_picture_once()
+    {
+        Image image;
+        Canvas.With(image = Part<Image>().Size(100, 100));
+        image.ShineOnce(1);
+        Play(0.5);
+        Painter.Collect();
+        Assert.True(Painter.Vertices.Length > 4);
+        Assert.All(Painter.Vertices[4..].ToArray(), v => Assert.InRange(v.Position.X * 80, -50, 50));
+        Play(1);
+        Painter.Collect();
+        Assert.Equal(4, Painter.Vertices.Length);
+    }
+
+    [Fact]
     public void A_pressed_button_sinks_even_where_a_layout_places_it()
     {
         Button button;

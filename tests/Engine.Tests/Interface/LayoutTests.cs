@@ -124,6 +124,28 @@ public sealed class LayoutTests : TestScreen
     }
 
     [Fact]
+    public void Texts_that_may_be_cut_yield_in_a_full_row()
+    {
+        Label name;
+        Rect value;
+        Canvas.With(Row(gap: 10).Size(200, 30).At(Align.TopLeft).With(name = Label("A hunter with a very long name", new TextStyle(20)).OneLine(), value = Block(80, 30)));
+        Assert.Equal((120, 0, 80, 30), Place(value));
+        Assert.Equal(["A hunter…"], name.ShownLines);
+    }
+
+    [Theory]
+    [InlineData(Align.Top, 140, 70, 930, 40)]
+    [InlineData(Align.Bottom, 140, 580, 930, 40)]
+    [InlineData(Align.Left, 140, 70, 40, 550)]
+    [InlineData(Align.Right, 1030, 70, 40, 550)]
+    public void Docked_parts_follow_an_edge(Align edge, float x, float y, float width, float height)
+    {
+        Rect part;
+        Canvas.With(Block(1000, 600).With(part = Area().Dock(edge, 40, left: 0, top: 10, right: 70, bottom: 40)));
+        Assert.Equal((x, y, width, height), Place(part));
+    }
+
+    [Fact]
     public void A_frame_without_changes_allocates_nothing()
     {
         Canvas.With(Row(gap: 4).With(Enumerable.Range(0, 50).Select(i => Label($"Text {i}", new TextStyle())).ToArray()));

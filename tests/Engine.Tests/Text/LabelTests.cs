@@ -76,6 +76,22 @@ public sealed class LabelTests : TestScreen
         Assert.Equal(shown.Y, texel.Y, 0.01f);
     }
 
+    [Theory]
+    [InlineData("xzaeo")]
+    [InlineData("HIS058")]
+    [InlineData("달빛강이")]
+    public void Letters_of_one_height_end_on_the_same_pixels(string letters)
+    {
+        for (var size = 12; size < 30; size++)
+        {
+            Canvas.Object.DestroyChildren();
+            Canvas.With(Label(letters, style with { Size = size }));
+            Painter.Collect();
+            var corners = Painter.Vertices.ToArray().Select(v => MathF.Round(v.Position.Y * 80, 2)).Distinct();
+            Assert.Equal(2, corners.Count());
+        }
+    }
+
     [Fact]
     public void The_atlas_grows_with_the_letters_that_are_asked_for()
     {

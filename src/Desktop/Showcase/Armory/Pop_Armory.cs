@@ -25,6 +25,7 @@ sealed partial class Pop_Armory : Component
     {
         frame.Close.Clicked += Object.Destroy;
         tabs.Opened += _ => Refresh();
+        tabs.Opened += _ => list.Position = 1;
         equip.Clicked += Equip;
         enhance.Clicked += Enhance;
     }
@@ -40,6 +41,7 @@ sealed partial class Pop_Armory : Component
         weapons[chosen] = weapons[chosen] with { Level = weapons[chosen].Level + 1, IsNew = false };
         (stones, souls) = (stones - StonesForALevel, souls - SoulsForALevel);
         level.Object.PunchScale(new(0.2f, 0.2f, 0), 0.25f, 5);
+        art.Art.ShineOnce();
         Refresh();
     }
 

@@ -9,8 +9,10 @@ public sealed class ItemSlot : Button
     // Pictures of weapons are made for slots and bring their own air.
     const float WeaponShare = 0.95f, OtherShare = 0.72f;
 
-    Image glow, face, art, cover;
+    Image glow, face, cover;
     Label corner, mark;
+
+    public Image Art { get; private set; }
 
     /// <summary>In the lower right corner: a level, an amount.</summary>
     public string Corner { get => corner.Text; set => corner.Text = value; }
@@ -27,7 +29,7 @@ public sealed class ItemSlot : Button
         this.With(
             glow = Kit.Ornament("selected_glow").Fill(-12).Hidden(),
             face = Part<Image>().Fill(),
-            art = Kit.Picture(null, 0),
+            Art = Kit.Picture(null, 0),
             cover = Kit.Ornament("lock_cover").Fill().Hidden(),
             corner = Label("", Theme.Text.Inked()).At(Align.BottomRight, 10, 5),
             mark = Label("", Theme.Small.In(Theme.Lantern).Inked()).At(Align.TopLeft, 9, 9),
@@ -58,10 +60,10 @@ public sealed class ItemSlot : Button
 
     void Look(string frame, Sprite? thing)
     {
-        (face.Sprite, art.Sprite) = (Kit.Sprite(frame), thing);
-        art.Enabled = thing != null;
+        (face.Sprite, Art.Sprite) = (Kit.Sprite(frame), thing);
+        Art.Enabled = thing != null;
         var margin = (1 - (thing?.Name.StartsWith("slot/") == true ? WeaponShare : OtherShare)) / 2;
-        (art.Rect.AnchorMin, art.Rect.AnchorMax) = (new Vector2(margin), new Vector2(1 - margin));
+        (Art.Rect.AnchorMin, Art.Rect.AnchorMax) = (new Vector2(margin), new Vector2(1 - margin));
     }
 
     protected override void StateChanged()

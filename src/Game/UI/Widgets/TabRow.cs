@@ -47,6 +47,7 @@ public sealed class Tab : Button
         {
             icon.Sprite = value;
             icon.Object.SetActive(value != null);
+            label.Size = (value == null ? Theme.Number : Theme.Button).Size;
         }
     }
 

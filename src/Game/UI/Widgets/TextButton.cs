@@ -14,6 +14,8 @@ public sealed class TextButton : Button
     public ButtonKind Kind { get => kind; set { kind = value; StateChanged(); } }
     public string Text { get => label.Text; set => label.Text = value; }
 
+    internal float TextSize { set => label.Size = value; }
+
     public Sprite? Icon
     {
         set
@@ -58,6 +60,7 @@ public static partial class Kit
     public static TextButton PriceButton(string price, string? currency = null, Action? clicked = null)
     {
         var button = TextButton(ButtonKind.Price, price, clicked);
+        button.TextSize = Theme.Heading.Size;
         if (currency != null) button.Icon = Sprite($"icon_{currency}");
         return button;
     }

@@ -72,9 +72,9 @@ sealed unsafe class StrokeFit
         var strokes = new List<Stroke>();
         foreach (var low in lows)
         {
-            var high = highs.Find(h => h > low + Level * em);
-            if (high > 0 || highs.Contains(high))
-                if (high - low < ThickestStroke * em && (strokes.Count == 0 || low > strokes[^1].Top)) strokes.Add(new Stroke(low, high));
+            var next = highs.FindIndex(h => h > low + Level * em);
+            var isInside = strokes.Count > 0 && low <= strokes[^1].Top;
+            if (next >= 0 && highs[next] - low < ThickestStroke * em && !isInside) strokes.Add(new Stroke(low, highs[next]));
         }
         return strokes;
 

@@ -14,6 +14,8 @@ public sealed class ValueRow : Component
             name = Label("", Theme.Text.In(Theme.Bone)).OneLine(smallest: 12).Grow(),
             value = Label("", Theme.Number),
             gain = Label("", Theme.Small.In(Theme.Jade)).Width(48).Aligned(Align.TopRight)));
+        // Small letters on one line with the large ones.
+        gain.Rect.Shift = new(0, -2);
     }
 
     public void Show(string named, string is_, string gains = "")

@@ -8,15 +8,17 @@ namespace LanternMarch.Desktop.Showcase;
 static class LayoutPage
 {
     internal static void Build() => Show("배치 Layout",
-        Section("A row leaves what is over at its end, in the middle, at its start, or to those that grow",
-            Frame(Row(gap: 8, Align.Left).With(Blocks(3))), Frame(Row(gap: 8, Align.Centre).With(Blocks(3))), Frame(Row(gap: 8, Align.Right).With(Blocks(3))),
-            Frame(Row(gap: 8).With(Block(1), Block(2).Grow(), Block(3)))),
-        Section("A row as large as its children; a grid; an empty grid; a window on a long list, and one on a short list",
-            Row(gap: 8).Padding(12).Also<Row, Image>(i => i.Sprite = World.Current.Content.Sprites.Find("ui/inner_panel")).With(Blocks(4)),
-            Grid(columns: 4, cell: 40, gap: 8).With(Blocks(10)), Grid(columns: 4, cell: 40),
-            List(30), List(2)));
+        Section("A row leaves spare room behind its children, around them, before them, or to those that grow",
+            Framed(Row(gap: 8, Align.Left).With(Blocks(3))),
+            Framed(Row(gap: 8, Align.Centre).With(Blocks(3))),
+            Framed(Row(gap: 8, Align.Right).With(Blocks(3))),
+            Framed(Row(gap: 8).With(Block(1), Block(2).Grow(), Block(3)))),
+        Section("A row as large as its children; a grid; a window on a long list, on a short one, and on none",
+            Row(gap: 8).Padding(12).Also<Row, Image>(i => i.Sprite = Kit.Sprite("inner_panel")).With(Blocks(4)),
+            Grid(columns: 4, cell: 40, gap: 8).With(Blocks(10)),
+            List(30), List(2), List(0)));
 
-    static Component Frame(Row row) => Kit.Panel().Size(280, 64).With(row.Fill(12));
+    static Component Framed(Row row) => Kit.Panel().Size(280, 64).With(row.Fill(12));
 
     static Component?[] Blocks(int count) => Enumerable.Range(1, count).Select(i => (Component?)Block(i)).ToArray();
 
@@ -27,7 +29,7 @@ static class LayoutPage
     {
         ScrollView list;
         var lines = Enumerable.Range(1, rows).Select(i => (Component?)Kit.ValueRow($"Row {i}", $"{i * 137}")).ToArray();
-        return Kit.Panel().Size(320, 320).With(
+        return Kit.Panel().Size(230, 320).With(
             list = Scroll(Column(gap: 4).Padding(8).With(lines)).Fill(4, 4, 28, 4),
             Kit.ScrollBar(list).Dock(Align.Right, 12, top: 12, right: 12, bottom: 12));
     }

@@ -17,9 +17,9 @@ public sealed partial class Painter
     {
         var (sprite, area) = (stamp.Sprite, stamp.Area);
         var scale = area.Size / sprite.Size;
-        var upperLeft = new Vector2(area.Min.X, area.Max.Y) + sprite.TrimOffset * scale * new Vector2(1, -1);
-        var (min, max) = (upperLeft with { Y = upperLeft.Y - sprite.TrimSize.Y * scale.Y }, upperLeft with { X = upperLeft.X + sprite.TrimSize.X * scale.X });
-        AddPiece(stamp, new Box(sprite.TrimOffset, sprite.TrimOffset + sprite.TrimSize), new Box(min, max));
+        var (offset, size) = (sprite.TrimOffset * scale, sprite.TrimSize * scale);
+        var lowerLeft = new Vector2(area.Min.X + offset.X, area.Max.Y - offset.Y - size.Y);
+        AddPiece(stamp, new Box(sprite.TrimOffset, sprite.TrimOffset + sprite.TrimSize), new Box(lowerLeft, lowerLeft + size));
     }
 
     void AddTiles(in Stamp stamp)

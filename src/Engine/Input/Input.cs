@@ -59,7 +59,8 @@ public sealed partial class Input
         var (click, drag) = (clicked, isDragging ? dragged : null);
         isDragging = false;
         LetGo();
-        if (click.Alive() && Hearer<IHearClick>(finder.Find(ToWorld(place))) == click) Tell<IHearClick>(click, Here, static (c, t) => c.OnClick(t));
+        var isStillOver = click.Alive() && Hearer<IHearClick>(finder.Find(ToWorld(place))) == click;
+        if (isStillOver) Tell<IHearClick>(click, Here, static (c, t) => c.OnClick(t));
         Tell<IHearDrag>(drag, Here, static (c, t) => c.OnDragEnd(t));
         dragged = null;
         Hover();

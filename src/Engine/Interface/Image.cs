@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace LanternMarch.Engine;
 
-/// <summary>A picture stretched over its rect; what its sprite keeps at the margins keeps its size. Without a sprite, a plain area.</summary>
+/// <summary>
+/// A picture stretched over its rect; what its sprite keeps at the margins keeps its size. Without a sprite, a plain area.
+/// </summary>
 public sealed class Image : Widget, IContent
 {
     Sprite? sprite;
@@ -61,7 +63,8 @@ static class Blank
         page.Pixels.AsSpan().Fill(255);
         return new Sprite
         {
-            Name = "", Page = page, Source = new PixelRect(1, 1, 2, 2), Size = new Vector2(2), TrimSize = new Vector2(2), Pivot = new Vector2(1),
+            Name = "", Page = page, Source = new PixelRect(1, 1, 2, 2),
+            Size = new Vector2(2), TrimSize = new Vector2(2), Pivot = new Vector2(1),
         };
     }
 }

@@ -46,8 +46,8 @@ public sealed partial class InputField
     void ShowCaret(float from, float to)
     {
         if (Caret == null) return;
-        var isLine = unfinished.Length > 0;
-        Caret.Size(isLine ? to - from : CaretWidth, isLine ? CaretWidth : label!.Size * 1.2f).At(isLine ? Align.BottomLeft : Align.Left, from);
+        if (unfinished.Length > 0) Caret.Size(to - from, CaretWidth).At(Align.BottomLeft, from);
+        else Caret.Size(CaretWidth, label!.Size * 1.2f).At(Align.Left, from);
         typedAt = Time.RealNow;
         Caret.Enabled = IsFocused;
     }

@@ -46,7 +46,11 @@ public sealed class Label : Widget, IContent
 
     public TextStyle Style
     {
-        set => (Size, Weight, Colour, Outline, OutlineColour) = (value.Size, value.Weight, value.Colour, value.Outline, value.OutlineColour);
+        set
+        {
+            (Size, Weight, Colour) = (value.Size, value.Weight, value.Colour);
+            (Outline, OutlineColour) = (value.Outline, value.OutlineColour);
+        }
     }
 
     public override string Shown => text;
@@ -57,7 +61,10 @@ public sealed class Label : Widget, IContent
         get
         {
             var block = Laid();
-            return block.Lines.ToArray().Select(l => string.Concat(block.Letters[l.First..l.End].ToArray().Select(c => c.Char)) + (l.IsCut ? "…" : "")).ToArray();
+            var lines = new List<string>();
+            foreach (var line in block.Lines)
+                lines.Add(string.Concat(block.Letters[line.First..line.End].ToArray().Select(l => l.Char)) + (line.IsCut ? "…" : ""));
+            return lines;
         }
     }
 
@@ -68,7 +75,8 @@ public sealed class Label : Widget, IContent
     {
         Read();
         filled = new Vector2(-1);
-        block.Fill(axis == 0 ? new Vector2(float.PositiveInfinity) : new Vector2(Rect.SizeSoFar.X, float.PositiveInfinity), flow with { SmallestSize = 0, Cut = false });
+        var width = axis == 0 ? float.PositiveInfinity : Rect.SizeSoFar.X;
+        block.Fill(new Vector2(width, float.PositiveInfinity), flow with { SmallestSize = 0, Cut = false });
         return MathF.Ceiling(block.Extent[axis]);
     }
 

@@ -42,7 +42,7 @@ public static class Parts
     public static Grid Grid(int columns, float cell, float gap = 0) =>
         Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (columns, new Vector2(cell), new Vector2(gap))).Fit();
 
-    /// <summary>A window on a part that is longer than the window, to scroll down it, or across. Rows become as wide as the window.</summary>
+    /// <summary>A window on a longer part, to scroll down it, or across. A column's rows become as wide as the window.</summary>
     public static ScrollView Scroll(Component content, bool across = false)
     {
         var view = Part<ScrollView>(v => v.IsAcross = across).Also<ScrollView, Mask>().Also<ScrollView, TouchArea>();

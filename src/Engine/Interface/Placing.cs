@@ -34,8 +34,9 @@ public static class Placing
 
     public static T Fill<T>(this T part, float margin = 0) where T : Component => part.Fill(margin, margin, margin, margin);
 
-    /// <summary>Along an edge of its parent (top, right, bottom or left), so thick, and as long as the parent but for the margins.</summary>
-    public static T Dock<T>(this T part, Align edge, float thickness, float left = 0, float top = 0, float right = 0, float bottom = 0) where T : Component
+    /// <summary>Along an edge of its parent: top, right, bottom or left. So thick, and as long as the parent but for the margins.</summary>
+    public static T Dock<T>(
+        this T part, Align edge, float thickness, float left = 0, float top = 0, float right = 0, float bottom = 0) where T : Component
     {
         var (rect, share) = (part.Object.Rect, edge.Share());
         var axis = share.X == 0.5f ? 1 : 0;

@@ -32,7 +32,7 @@ public abstract class Component
 
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>Called as it is added, before its set-up: makes the objects below its own that belong to it, such as a screen's layout.</summary>
+    /// <summary>Called as it is added, before its set-up: makes what belongs to it below its object, such as a screen's layout.</summary>
     protected internal virtual void Build() { }
     protected internal virtual void Awake() { }
     protected internal virtual void OnEnable() { }

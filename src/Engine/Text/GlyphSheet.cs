@@ -7,11 +7,13 @@ sealed class GlyphPicture(LivePage? page, PixelRect source, int left, int top)
 {
     internal static readonly GlyphPicture Empty = new(null, default, 0, 0);
 
+    readonly Vector2 pageSize = page == null ? Vector2.One : new(page.Width, page.Height);
+
     internal LivePage? Page { get; } = page;
     internal Vector2 Corner { get; } = new(left, top);
     internal Vector2 Size { get; } = new(source.Width, source.Height);
-    internal Vector2 From { get; } = page == null ? default : new((float)source.X / page.Width, (float)source.Y / page.Height);
-    internal Vector2 To { get; } = page == null ? default : new((float)(source.X + source.Width) / page.Width, (float)(source.Y + source.Height) / page.Height);
+    internal Vector2 From => new Vector2(source.X, source.Y) / pageSize;
+    internal Vector2 To => From + Size / pageSize;
 }
 
 /// <summary>The letters of one font drawn in one size and fatness, in pixels of the window.</summary>

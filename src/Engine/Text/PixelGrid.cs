@@ -13,10 +13,11 @@ readonly struct PixelGrid(Vector2 origin, float perUnit)
 
     internal Vector2 FromWorld(Vector2 point) => origin + new Vector2(point.X, -point.Y) * perUnit;
 
-    /// <summary>Moves an area's edges to the nearest pixels, so that its picture is sharp. What is turned or growing stays as it is.</summary>
+    /// <summary>Moves an area's edges to the nearest pixels, so that its picture is sharp; not if it is turned or growing.</summary>
     internal Box Align(Box area, in Matrix3x2 place, bool keepSize)
     {
-        if (place.M12 != 0 || place.M21 != 0 || MathF.Abs(place.M11 * Sprite.PixelsPerUnit - 1) > 0.001f || place.M22 != place.M11) return area;
+        var isUpright = place.M12 == 0 && place.M21 == 0 && place.M22 == place.M11;
+        if (!isUpright || MathF.Abs(place.M11 * Sprite.PixelsPerUnit - 1) > 0.001f) return area;
         var min = Align(area.Min, place);
         return new Box(min, keepSize ? min + area.Size : Align(area.Max, place));
     }

@@ -60,7 +60,8 @@ ref struct RichText(ReadOnlySpan<char> text, float size, Weight weight, bool tak
         "/color" => Close('c'),
         "/size" => Close('s'),
         _ when tag.StartsWith("color=") => Colours.TryRead(Value(tag), out var colour) && Open(look with { Tag = 'c', Colour = colour }),
-        _ when tag.StartsWith("size=") => float.TryParse(Value(tag), CultureInfo.InvariantCulture, out var size) && Open(look with { Tag = 's', Size = size }),
+        _ when tag.StartsWith("size=") =>
+            float.TryParse(Value(tag), CultureInfo.InvariantCulture, out var size) && Open(look with { Tag = 's', Size = size }),
         _ => false,
     };
 

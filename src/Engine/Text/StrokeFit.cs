@@ -80,7 +80,8 @@ sealed unsafe class StrokeFit
 
         void Take(float nextX, float nextY)
         {
-            if (MathF.Abs(nextY - y) <= Level * em && MathF.Abs(nextX - x) >= ShortestStroke * em) (nextX > x ? highs : lows).Add((y + nextY) / 2);
+            var isEdge = MathF.Abs(nextY - y) <= Level * em && MathF.Abs(nextX - x) >= ShortestStroke * em;
+            if (isEdge) (nextX > x ? highs : lows).Add((y + nextY) / 2);
             (x, y) = (nextX, nextY);
         }
     }

@@ -29,8 +29,9 @@ sealed class TextBlock
     internal Vector2 Extent { get; private set; }
 
     /// <summary>The pen's way from the start of the line to before a letter, or to behind the last one.</summary>
-    internal float PenBefore(int letter) =>
-        letter < letterCount ? letters[letter].X : letterCount == 0 ? 0 : letters[letterCount - 1].X + letters[letterCount - 1].Advance * Scale;
+    internal float PenBefore(int letter) => letter < letterCount ? letters[letter].X : letterCount == 0 ? 0 : EndOf(letterCount - 1);
+
+    float EndOf(int letter) => letters[letter].X + letters[letter].Advance * Scale;
 
     internal void Read(string text, float size, Weight weight, bool takesTags)
     {
@@ -95,7 +96,7 @@ sealed class TextBlock
         while (end > first && letters[end - 1].Char == ' ') end--;
         var tallest = first == end ? size * Scale : 0;
         for (var i = first; i < end; i++) tallest = Math.Max(tallest, letters[i].Size * Scale);
-        var width = end == first ? 0 : letters[end - 1].X + letters[end - 1].Advance * Scale;
+        var width = end == first ? 0 : EndOf(end - 1);
         if (lineCount == lines.Length) Array.Resize(ref lines, Math.Max(2, lineCount * 2));
         lines[lineCount++] = new Line(first, end, width, tallest * spacing, tallest);
         Extent = new Vector2(Math.Max(Extent.X, width), Extent.Y + tallest * spacing);
@@ -117,8 +118,8 @@ sealed class TextBlock
     {
         var dots = Ellipsis.Advance * Scale;
         var end = line.End;
-        while (end > line.First && (letters[end - 1].Char == ' ' || letters[end - 1].X + letters[end - 1].Advance * Scale + dots > width)) end--;
-        var before = end == line.First ? 0 : letters[end - 1].X + letters[end - 1].Advance * Scale;
+        while (end > line.First && (letters[end - 1].Char == ' ' || EndOf(end - 1) + dots > width)) end--;
+        var before = end == line.First ? 0 : EndOf(end - 1);
         line = line with { End = end, Width = before + dots, IsCut = true };
     }
 }

@@ -47,8 +47,9 @@ ref struct TextPainter
             top -= line.Height;
             foreach (ref readonly var letter in block.Letters[line.First..line.End])
                 Paint(letter, block.Scale, start + new Vector2(letter.X, 0), isContour ? colour : Tagged(letter, colour), outline);
-            if (line.IsCut)
-                Paint(block.Ellipsis, block.Scale, start + new Vector2(line.Width - block.Ellipsis.Advance * block.Scale, 0), colour, outline);
+            if (!line.IsCut) continue;
+            start.X += line.Width - block.Ellipsis.Advance * block.Scale;
+            Paint(block.Ellipsis, block.Scale, start, colour, outline);
         }
     }
 

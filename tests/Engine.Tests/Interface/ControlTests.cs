@@ -14,7 +14,9 @@ public sealed class ControlTests : TestScreen
         var field = Part<InputField>(f => (f.Limit, f.IsMasked) = (limit, masked)).Also<InputField, Image>().Size(100, 40);
         Label label, hint;
         Image caret;
-        Canvas.With(field.With(hint = Label("Name", style), Area().Fill(10).Also<Rect, Mask>().With(label = Label("", style).With(caret = Picture(null)))));
+        Canvas.With(field.With(
+            hint = Label("Name", style),
+            Area().Fill(10).Also<Rect, Mask>().With(label = Label("", style).With(caret = Picture(null)))));
         (field.Label, field.Hint, field.Caret) = (label, hint, caret);
         field.Changed += t => heard.Add(t);
         field.Submitted += t => heard.Add($"Enter {t}");
@@ -83,7 +85,8 @@ public sealed class ControlTests : TestScreen
     {
         Slider slider;
         Rect knob;
-        Canvas.With(slider = Part<Slider>(s => (s.Least, s.Most, s.Step) = (1, 5, 1)).Also<Slider, Image>().Size(400, 40).With(knob = Area().Size(20, 20)));
+        Canvas.With(slider = Part<Slider>(s => (s.Least, s.Most, s.Step) = (1, 5, 1)).Also<Slider, Image>().Size(400, 40).With(
+            knob = Area().Size(20, 20)));
         slider.Knob = knob;
         slider.Changed += v => heard.Add($"{v}");
         slider.Released += () => heard.Add("released");

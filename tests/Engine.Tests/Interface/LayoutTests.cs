@@ -86,7 +86,8 @@ public sealed class LayoutTests : TestScreen
     {
         Rect a, b, c;
         Row row;
-        Canvas.With(row = Row(gap: 10, Align.Right).Size(300, 50).At(Align.TopLeft).With(a = Block(40, 20), b = Block(40, 20), c = Block(40, 20)));
+        Canvas.With(row = Row(gap: 10, Align.Right).Size(300, 50).At(Align.TopLeft).With(
+            a = Block(40, 20), b = Block(40, 20), c = Block(40, 20)));
         Assert.Equal((160, 15, 40, 20), Place(a));
         b.Grow();
         c.Grow(3);
@@ -117,7 +118,9 @@ public sealed class LayoutTests : TestScreen
         var style = new TextStyle(20);
         Label text;
         Rect below;
-        Canvas.With(Column().Width(150).At(Align.TopLeft).With(text = Label("Words that need more than one line", style), below = Block(10, 10)));
+        Canvas.With(Column().Width(150).At(Align.TopLeft).With(
+            text = Label("Words that need more than one line", style),
+            below = Block(10, 10)));
         Assert.Equal(75, Place(below).Y);
         text.Text = "Few words";
         Assert.Equal(25, Place(below).Y);
@@ -128,7 +131,9 @@ public sealed class LayoutTests : TestScreen
     {
         Label name;
         Rect value;
-        Canvas.With(Row(gap: 10).Size(200, 30).At(Align.TopLeft).With(name = Label("A hunter with a very long name", new TextStyle(20)).OneLine(), value = Block(80, 30)));
+        Canvas.With(Row(gap: 10).Size(200, 30).At(Align.TopLeft).With(
+            name = Label("A hunter with a very long name", new TextStyle(20)).OneLine(),
+            value = Block(80, 30)));
         Assert.Equal((120, 0, 80, 30), Place(value));
         Assert.Equal(["A hunter…"], name.ShownLines);
     }

@@ -91,7 +91,8 @@ public sealed class ScrollTests : TestScreen
         Play(0.3);
         Assert.Equal(350, view.Scrolled);
         Painter.Collect();
-        Assert.Equal(["Row 7", "Row 8", "Row 9", "Row 10", "Row 11", "Row 12"], Painter.Seen().Select(s => s.Graphic.Shown).Where(s => s.StartsWith("Row")));
+        var seen = Painter.Seen().Select(s => s.Graphic.Shown).Where(s => s.StartsWith("Row"));
+        Assert.Equal(["Row 7", "Row 8", "Row 9", "Row 10", "Row 11", "Row 12"], seen);
         Assert.Throws<InvalidOperationException>(() => World.Input.Click("Row 3"));
         World.Input.Click("Row 7");
         Assert.Equal(["7"], clicked);

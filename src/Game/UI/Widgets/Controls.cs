@@ -32,7 +32,8 @@ public static partial class Kit
     {
         Label text, shownHint;
         Image caret;
-        var field = Part<InputField>(f => f.Limit = limit).Also<InputField, Image>(i => i.Sprite = Sprite("input_field")).Size(280, 44).With(
+        var field = Part<InputField>(f => f.Limit = limit).Also<InputField, Image>(i => i.Sprite = Sprite("input_field"));
+        field.Size(280, 44).With(
             Area().Fill(14, 4, 14, 4).Also<Rect, Mask>().With(
                 shownHint = Label(hint, Theme.Text.In(Theme.Mist)).OneLine().Fill(),
                 text = Label("", Theme.Text).With(caret = Part<Image>(i => i.Colour = Theme.Lantern))));

@@ -27,8 +27,9 @@ public static partial class Kit
     /// <summary>With something to do for a click, it has a plus.</summary>
     public static CurrencyPill CurrencyPill(string currency, string amount, Action? more = null)
     {
-        var pill = Part<CurrencyPill>(p => (p.Icon.Sprite, p.Amount) = (Sprite($"icon_{currency}"), amount)).Size(more == null ? 112 : 148, 36);
+        var pill = Part<CurrencyPill>(p => (p.Icon.Sprite, p.Amount) = (Sprite($"icon_{currency}"), amount));
         if (more != null) pill.AddPlus(more);
+        pill.Size(more == null ? 112 : 148, 36);
         return pill;
     }
 }

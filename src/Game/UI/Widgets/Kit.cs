@@ -12,7 +12,8 @@ public static partial class Kit
     public static Image Icon(string name, float size) => Picture(Sprite($"icon_{name}"), size);
 
     /// <summary>Any picture in a square; it keeps its shape.</summary>
-    public static Image Picture(Sprite? sprite, float size) => Part<Image>(i => (i.Sprite, i.KeepsShape, i.TakesTouches) = (sprite, true, false)).Size(size, size);
+    public static Image Picture(Sprite? sprite, float size) =>
+        Part<Image>(i => (i.Sprite, i.KeepsShape, i.TakesTouches) = (sprite, true, false)).Size(size, size);
 
     /// <summary>Darkens all behind a popup and keeps touches from it.</summary>
     public static Image Veil() => Part<Image>(i => i.Colour = Theme.Veil).Fill().Named("Veil");
@@ -20,6 +21,7 @@ public static partial class Kit
     /// <summary>A sunken panel for grids and details.</summary>
     public static Image Panel() => Piece("inner_panel");
 
-    internal static Sprite Sprite(string piece) =>
+    /// <summary>A piece as it is, to set on a picture.</summary>
+    public static Sprite Sprite(string piece) =>
         World.Current.Content.Sprites.Find($"ui/{piece}") ?? throw new ArgumentException($"The kit has no piece '{piece}'.");
 }

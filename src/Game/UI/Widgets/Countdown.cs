@@ -2,14 +2,15 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>The time left until a moment, on a label.</summary>
+/// <summary>Shows the time left until a moment.</summary>
 public sealed class Countdown : Component
 {
-    Label label;
     DateTime end;
     int shown = -1;
 
     public event Action? Ended;
+
+    public Label Label { get; private set; }
 
     public DateTime End
     {
@@ -21,7 +22,7 @@ public sealed class Countdown : Component
         }
     }
 
-    protected override void Build() => label = Object.Find<Label>()!;
+    protected override void Build() => Label = Object.Add<Label>();
 
     protected override void Update()
     {
@@ -33,7 +34,7 @@ public sealed class Countdown : Component
         var left = (int)Math.Ceiling(Math.Max(0, (end - Time.UtcNow).TotalSeconds));
         if (left == shown) return;
         shown = left;
-        label.Text = TimeTools.MakeTimeTextAll(0, 0, left);
+        Label.Text = TimeTools.MakeTimeTextAll(0, 0, left);
         if (left == 0) Ended?.Invoke();
     }
 }
@@ -41,5 +42,5 @@ public sealed class Countdown : Component
 public static partial class Kit
 {
     public static Countdown Countdown(DateTime end, TextStyle style) =>
-        Label("", style).Also<Label, Countdown>(c => c.End = end).Object.Find<Countdown>()!;
+        Part<Countdown>(c => (c.Label.Style, c.End) = (style, end)).Fit();
 }

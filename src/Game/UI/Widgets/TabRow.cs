@@ -25,6 +25,8 @@ public sealed class TabRow : Component
         }
     }
 
+    protected override void Build() => Object.Add<Row>();
+
     internal void Add(Tab tab)
     {
         var place = tabs.Count;
@@ -76,7 +78,7 @@ public static partial class Kit
 {
     public static TabRow Tabs(float width, float height, float gap, params ReadOnlySpan<string> names)
     {
-        var row = Row(gap).Also<Row, TabRow>().Object.Find<TabRow>()!;
+        var row = Part<TabRow>(r => r.Object.Find<Row>()!.Gap = gap).Fit();
         foreach (var name in names) row.Add(Part<Tab>(t => t.Text = name).Size(width, height));
         row.Open = 0;
         return row;

@@ -5,6 +5,8 @@ namespace LanternMarch.UI;
 /// <summary>A short message that comes and goes by itself.</summary>
 public sealed class Toast : Component
 {
+    const float Shortest = 352, Widest = 720;
+
     Label label;
     CanvasGroup group;
 
@@ -12,13 +14,15 @@ public sealed class Toast : Component
     {
         Object.Add<Image>(i => (i.Sprite, i.TakesTouches) = (Kit.Sprite("toast_bar"), false));
         group = Object.Add<CanvasGroup>(g => (g.Alpha, g.BlocksTouches) = (0, false));
-        this.With(label = Label("", Theme.Button).OneLine(smallest: 14).Fill(40, 0, 40, 6).Aligned(Align.Centre));
+        this.With(label = Label("", Theme.Button).OneLine(smallest: 14).Aligned(Align.Centre));
     }
 
     public void Show(string text, float seconds = 1.6f)
     {
         label.Text = text;
-        this.Width(Math.Clamp(label.Object.Rect.Width, 352, 800));
+        var width = Math.Min(label.Fit().Rect.Width, Widest);
+        label.Width(width);
+        this.Width(Math.Max(Shortest, width + 120));
         Tweens.Kill(group);
         group.FadeTo(1, 0.15f).RealTime().OnDone(() => group.FadeTo(0, 0.4f).Delay(seconds).RealTime());
     }

@@ -18,6 +18,8 @@ sealed class GlyphAtlas
 
     internal IReadOnlyList<LivePage> Pages => pages;
 
+    internal GlyphPicture Blank { get; } = new(null, default, 0, 0);
+
     /// <summary>Size and outline are in pixels of the window.</summary>
     internal GlyphSheet Sheet(FontFile font, float size, float outline)
     {

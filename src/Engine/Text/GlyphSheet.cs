@@ -2,18 +2,19 @@ using System.Numerics;
 
 namespace LanternMarch.Engine;
 
-/// <summary>A drawn letter: where it stands on its page, and the way from the pen to its upper left corner, in pixels, y down.</summary>
+/// <summary>
+/// A drawn letter: where it stands on its page, and the way from the pen to its upper left corner, in pixels, y down. A
+/// blank has no page.
+/// </summary>
 sealed class GlyphPicture(LivePage? page, PixelRect source, int left, int top)
 {
-    internal static readonly GlyphPicture Empty = new(null, default, 0, 0);
-
-    readonly Vector2 pageSize = page == null ? Vector2.One : new(page.Width, page.Height);
-
     internal LivePage? Page { get; } = page;
     internal Vector2 Corner { get; } = new(left, top);
     internal Vector2 Size { get; } = new(source.Width, source.Height);
-    internal Vector2 From => new Vector2(source.X, source.Y) / pageSize;
-    internal Vector2 To => From + Size / pageSize;
+    internal Vector2 From { get; } = new Vector2(source.X, source.Y) / PageSize(page);
+    internal Vector2 To { get; } = new Vector2(source.X + source.Width, source.Y + source.Height) / PageSize(page);
+
+    static Vector2 PageSize(LivePage? page) => page == null ? Vector2.One : new Vector2(page.Width, page.Height);
 }
 
 /// <summary>The letters of one font drawn in one size and fatness, in pixels of the window.</summary>
@@ -36,6 +37,6 @@ sealed class GlyphSheet(GlyphAtlas atlas, FontFile font, float size, float outli
     {
         var drawn = font.Draw(glyph, size, (float)step / GlyphAtlas.Steps);
         if (outline > 0) drawn = drawn.Widen(outline);
-        return drawn.Pixels.Length == 0 ? GlyphPicture.Empty : atlas.Place(drawn);
+        return drawn.Pixels.Length == 0 ? atlas.Blank : atlas.Place(drawn);
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using LanternMarch.Engine;
 using Microsoft.Xna.Framework.Graphics;
 using Color = Microsoft.Xna.Framework.Color;
-using Effect = Microsoft.Xna.Framework.Graphics.Effect;
 using Matrix = Microsoft.Xna.Framework.Matrix;
 using Rectangle = Microsoft.Xna.Framework.Rectangle;
 

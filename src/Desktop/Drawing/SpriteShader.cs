@@ -2,7 +2,6 @@ using System.Buffers.Binary;
 using System.Text;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
-using Effect = Microsoft.Xna.Framework.Graphics.Effect;
 
 namespace LanternMarch.Desktop;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace LanternMarch.Engine;
 
 /// <summary>A cloud of small sprites, each on its own way.</summary>
-public sealed class Particles : Effect
+public sealed class Particles : EffectGraphic
 {
     struct Particle
     {

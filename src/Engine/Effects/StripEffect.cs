@@ -1,7 +1,7 @@
 namespace LanternMarch.Engine;
 
 /// <summary>Plays an effect strip, the pivot of its pictures on the object's place.</summary>
-public sealed class StripEffect : Effect
+public sealed class StripEffect : EffectGraphic
 {
     public EffectStrip? Strip { get; set; }
 

@@ -6,7 +6,7 @@ namespace LanternMarch.Engine;
 /// Something seen that runs its course. It plays whenever it comes into use, and may be played again. It works in the world
 /// as well as inside a canvas, where it is sorted like a widget.
 /// </summary>
-public abstract class Effect : Graphic
+public abstract class EffectGraphic : Graphic
 {
     bool isOnSheet;
 

@@ -50,6 +50,10 @@ static class TableBuilder
         OfflineModeTable.Fill(book);
         DungeonTable.Fill(book);
 
+        // Texts
+        FixedTexts.Fill(book);
+        BannedWords.Fill(book);
+
         return book;
     }
 }

@@ -50,8 +50,14 @@ static class TableBuilder
         OfflineModeTable.Fill(book);
         DungeonTable.Fill(book);
 
-        // Texts
+        // Texts and rewards
         FixedTexts.Fill(book);
+        Chests.Fill(book);
+        Gifts.Fill(book);
+        DuelTables.Fill(book);
+        ShopTable.Fill(book);
+        HunterPacks.Fill(book);
+        PassiveTable.Fill(book);
         BannedWords.Fill(book);
 
         return book;

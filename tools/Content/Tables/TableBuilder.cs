@@ -50,7 +50,7 @@ static class TableBuilder
         OfflineModeTable.Fill(book);
         DungeonTable.Fill(book);
 
-        // Texts and rewards
+        // Rewards, and what they are for. Quests ask for hunters, hells and blessings by their names, so they come last.
         FixedTexts.Fill(book);
         Chests.Fill(book);
         Gifts.Fill(book);
@@ -58,6 +58,13 @@ static class TableBuilder
         ShopTable.Fill(book);
         HunterPacks.Fill(book);
         PassiveTable.Fill(book);
+        UnlockTable.Fill(book);
+        EmblemTable.Fill(book);
+        QuestTables.Fill(book);
+        Challenges.Fill(book);
+        Guide.Fill(book);
+        MailTable.Fill(book);
+        BadgeTable.Fill(book);
         BannedWords.Fill(book);
 
         return book;

@@ -22,11 +22,11 @@ public sealed class SourcesTests
         (string Atlas, string Names)[] wanted =
         [
             ("UIWeapon", "DK0100 FA0603"), ("hunterFace", "witch bringer"), ("WeaponBackground", "back_6"),
-            ("Emblem", "emblem_000 emblem_047"), ("Items", "icon_back box_stage1 box_stage1_Open box_gift_Open"),
+            ("Emblem", "emblem_000 emblem_047"), ("Items", "icon_back box_stage1 box_stage1_Open box_gift_Open tag_dosan"),
             ("SkillIcon", "skill_witch_1 skill_teamSpeed"), ("UIStage", "buff_stun theme_dosan"), ("pvp", "1st 2nd 3rd witch league_8"),
             ("UICommon", "jewel hellCoin teamCoin skullCoin stone stoneCw essence samReserve sam5x elite pvp dun dundrop expedit"),
             ("themeSelect", "dosan hanbing gumsu hwatang pungdo"), ("passivePackIcons", "spd3x hideLv"),
-            ("hunterPackPortraits", "ronin"), ("shop", "jewel_6"),
+            ("hunterPackPortraits", "ronin"), ("shop", "jewel.6"), ("GuideQuestIcons", "quest_stage face_witch"),
             ("weaponSlot", "weapon_transcend_1 weapon_transcend_2 back_1 frame_6 line_3 case_4"), ("challengeQuest", "quest_boss"),
             ("sacrifices", "sac_comb"), ("teamsettingBack", "dosan duel dungeon"), ("Event", "icon_01"),
         ];

@@ -50,6 +50,23 @@ static class TableBuilder
         OfflineModeTable.Fill(book);
         DungeonTable.Fill(book);
 
+        // Rewards, and what they are for. Quests ask for hunters, hells and blessings by their names, so they come last.
+        FixedTexts.Fill(book);
+        Chests.Fill(book);
+        Gifts.Fill(book);
+        DuelTables.Fill(book);
+        ShopTable.Fill(book);
+        HunterPacks.Fill(book);
+        PassiveTable.Fill(book);
+        UnlockTable.Fill(book);
+        EmblemTable.Fill(book);
+        QuestTables.Fill(book);
+        Challenges.Fill(book);
+        Guide.Fill(book);
+        MailTable.Fill(book);
+        BadgeTable.Fill(book);
+        BannedWords.Fill(book);
+
         return book;
     }
 }

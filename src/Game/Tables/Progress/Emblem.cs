@@ -35,7 +35,7 @@ public sealed class Emblem : TableBase<Emblem, Emblem.DataSet>
         [RowOf(TableKind.Stat, Optional = true)] public STAT statID;
         public double statValue;
 
-        // Earned when this has reached require.
+        // Earned when this has reached require. With a target, news about another one doesn't count.
         public ConditionKind conKind;
         public int eventNo;
         public string target = "";

@@ -62,7 +62,7 @@ public sealed class Unlock : TableBase<Unlock, Unlock.DataSet>
         public ContentsType type;
         public string contentTypeID = "";
 
-        // Opens when this has reached require.
+        // Opens when this has reached require. With a target, news about another one doesn't count.
         public ConditionKind conKind;
         public int eventNo;
         public string target = "";

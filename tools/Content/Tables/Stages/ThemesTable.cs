@@ -30,7 +30,7 @@ static class ThemesTable
             penaltyHunters = hard,
             penaltyRatio = Balance.StrengthInHardHells,
             bonusItemHunters = good,
-            boxIds = isElite ? ["000103", "000104", "000105", "000106"] : ["000101", "000102", "000103", "000104"],
+            boxIds = [.. Enumerable.Range(isElite ? 3 : 1, 4).Select(BoxIds.Chest), BoxIds.HellChest(id)],
             enemyBalance = hell.Growth,
             essenceRatio = hell.Essence,
             samsaraPossibleStage = hell.RebirthStage,

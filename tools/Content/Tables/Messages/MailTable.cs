@@ -1,0 +1,40 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.Content;
+
+/// <summary>The mails that the game itself writes. Gifts named like one arrive by it.</summary>
+static class MailTable
+{
+    const int Day = 86400;
+
+    static readonly Words crier = ("The crier", "까치 전령"), gatekeeper = ("The gatekeeper", "환생문지기"), tiger = ("The arena master", "결투장 호랑이"),
+        keeper = ("The record keeper", "명부 서기"), market = ("The merchant", "야시장 도깨비");
+
+    static readonly (Words Title, Words Text)[] meals =
+    [
+        (("Breakfast", "아침밥"), ("Rice, soup, and something that moved. Eat while it is warm.", "밥과 국, 그리고 꿈틀거리던 무언가입니다. 식기 전에 드세요.")),
+        (("Lunch", "점심밥"), ("The dead skip lunch. You should not.", "망자는 점심을 거르지만 산 사람은 그러면 안 됩니다.")),
+        (("Dinner", "저녁밥"), ("Paid for with a joke. It was a small dinner.", "우스갯소리로 값을 치렀더니 양이 적습니다.")),
+        (("A late bite", "밤참"), ("Nobody saw you. The lantern did.", "아무도 못 봤습니다. 등불은 봤고요.")),
+    ];
+
+    public static void Fill(TableBook book)
+    {
+        Add(MsgTemplate.FIRST_LOGIN, 30, crier, ("You are late. Good.", "늦으셨네요. 잘됐습니다."),
+            ("I told everyone you would come, and half of them believed me. Here is a sword, and spares to sharpen it with.",
+                "오실 거라고 소문냈더니 절반은 믿더군요. 검 한 자루와 벼릴 때 쓸 여벌을 보냅니다."));
+        Add(MsgTemplate.FIRST_SAM, 30, gatekeeper, ("Welcome back", "다시 오셨군요"),
+            ("You forgot this at the gate. Everyone does, the first time.", "문 앞에 두고 가신 걸 보냅니다. 처음엔 다들 그러세요."));
+        foreach (var (i, (title, text)) in meals.Index()) Add($"hourlyLogin{i:00}", 1, market, title, text);
+        foreach (var paid in Balance.PaybackPoints)
+            Add(MsgTemplate.GetPaybackMailId(paid), 30, keeper, ("For {0} spent, with thanks", "{0} 후원에 감사드립니다"),
+                ("The columns add up, and this is left over. It is yours.", "장부를 맞추고 나니 이만큼 남았습니다. 손님 몫입니다."));
+        Add("pvpRank", 7, tiger, ("Today's list", "오늘의 순위"),
+            ("{0}, place {1}. I read your name out loud. Twice.", "{0} {1}위입니다. 이름을 크게 불렀습니다. 두 번이요."));
+
+        void Add(string id, int days, Words sender, Words title, Words text) => book.Get<MsgTemplate.DataSet>().data.Add(id, new()
+        {
+            id = id, title = title.In(book), contents = text.In(book), senderID = sender.In(book), expiry = days * Day,
+        });
+    }
+}

@@ -13,7 +13,7 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
     public SkeletonData Bake() => new(doll.Name,
         [.. rig.Joints.Select(j => new Bone(j.Name, j.Parent, (j.Parent < 0 ? j.Drawn : j.Drawn - rig.Joints[j.Parent].Drawn) * unit))],
         [.. doll.Parts.Select(SlotOf)],
-        [.. script.Animations.Values.Select(a => BakeAnimation(a.Whole(script) with { Walk = a.Walk?.For(rig.LegSize) }))]);
+        [.. script.Animations.Values.Select(a => BakeAnimation(a.Whole(script) with { Walk = a.Walk?.For(rig.LegSize, script.Pace) }))]);
 
     Slot SlotOf(DollPart part)
     {

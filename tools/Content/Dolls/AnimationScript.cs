@@ -10,6 +10,9 @@ sealed class AnimationScript
 {
     /// <summary>From the doll's pixels to the screen's, where it differs from its folder's.</summary>
     public float? Scale { get; set; }
+
+    /// <summary>How long its steps are against those that its families were written with.</summary>
+    public float Pace { get; set; } = 1;
     public Dictionary<string, Pose> Poses { get; } = [];
     public Dictionary<string, Animation> Animations { get; } = [];
 
@@ -83,6 +86,6 @@ sealed record Wave(string Control, float[] Amounts, float Times, float Phase);
 /// </summary>
 sealed record Walk(float Stride, float Lift, float Ground, float Bounce)
 {
-    /// <summary>The same gait on longer or shorter legs.</summary>
-    public Walk For(float legs) => this with { Stride = Stride * legs, Lift = Lift * legs, Bounce = Bounce * legs };
+    /// <summary>The same gait on longer or shorter legs, with longer or shorter steps.</summary>
+    public Walk For(float legs, float pace) => this with { Stride = Stride * legs * pace, Lift = Lift * legs, Bounce = Bounce * legs };
 }

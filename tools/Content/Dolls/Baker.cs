@@ -13,7 +13,7 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
     public SkeletonData Bake() => new(doll.Name,
         [.. rig.Joints.Select(j => new Bone(j.Name, j.Parent, (j.Parent < 0 ? j.Drawn : j.Drawn - rig.Joints[j.Parent].Drawn) * unit))],
         [.. doll.Parts.Select(SlotOf)],
-        [.. script.Animations.Values.Select(a => BakeAnimation(a.Whole(script) with { Walk = a.Walk?.For(rig.LegSize) }))]);
+        [.. script.Animations.Values.Select(a => Checked(a.Whole(script) with { Walk = a.Walk?.For(rig.LegSize, script.Pace) }))]);
 
     Slot SlotOf(DollPart part)
     {
@@ -29,6 +29,18 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
         return (grip.Mirrored ? Matrix3x2.CreateScale(-1, 1) : Matrix3x2.Identity)
             * Matrix3x2.CreateRotation(-grip.Turn * MathF.PI / 180) * place
             * Matrix3x2.CreateTranslation((rig.Seen(grip.At) - rig.Seen(part.Pivot)) * unit);
+    }
+
+    AnimationData Checked(Animation animation)
+    {
+        try
+        {
+            return BakeAnimation(animation);
+        }
+        catch (OverflowException)
+        {
+            throw new InvalidDataException($"animation {animation.Name}: a part turns too far; does a weapon go round against its arm?");
+        }
     }
 
     AnimationData BakeAnimation(Animation animation)
@@ -58,11 +70,16 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
     static float PictureAt(Animation animation, DollPart part, int frame) =>
         part.CanBlink && animation.Pictures.Exists(p => p.Part == part.Id && frame >= p.From && frame < p.To) ? 1 : 0;
 
-    /// <summary>Between two frames a joint turns the short way.</summary>
+    /// <summary>Between two frames a joint turns the short way; over all of them it stays near none, as rows hold little more than a turn.</summary>
     static void Unwind(List<PosedFrame> frames)
     {
-        for (var f = 1; f < frames.Count; f++)
-            for (var j = 0; j < frames[f].Turn.Length; j++)
-                frames[f].Turn[j] -= MathF.Tau * MathF.Round((frames[f].Turn[j] - frames[f - 1].Turn[j]) / MathF.Tau);
+        for (var j = 0; j < frames[0].Turn.Length; j++)
+        {
+            for (var f = 1; f < frames.Count; f++) frames[f].Turn[j] -= WholeTurns(frames[f].Turn[j] - frames[f - 1].Turn[j]);
+            var most = WholeTurns(frames.Average(f => f.Turn[j]));
+            foreach (var frame in frames) frame.Turn[j] -= most;
+        }
     }
+
+    static float WholeTurns(float angle) => MathF.Tau * MathF.Round(angle / MathF.Tau);
 }

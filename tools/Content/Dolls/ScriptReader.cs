@@ -62,6 +62,9 @@ sealed class ScriptReader(string folder)
             case ["scale", var scale]:
                 script.Scale = Number(scale);
                 break;
+            case ["pace", var pace]:
+                script.Pace = Number(pace);
+                break;
             case ["grip", var part, var at, var turn, .. var mirrored]:
                 script.Grips[part] = new Grip(Point(at), Number(turn), mirrored is ["mirrored"]);
                 break;
@@ -69,7 +72,7 @@ sealed class ScriptReader(string folder)
                 script.Points[name] = (part, Point(at));
                 break;
             default:
-                throw new FormatException("a line begins with like, scale, pose, animation, follow, grip or point; "
+                throw new FormatException("a line begins with like, scale, pace, pose, animation, follow, grip or point; "
                     + "what belongs to an animation is indented");
         }
     }

@@ -16,6 +16,7 @@ sealed class Strips : IDisposable
     readonly SKPaint mark = new() { Color = SKColor.Parse("#FF8A2B"), IsAntialias = true };
     readonly SKFont font;
     readonly int cell, height;
+    string? held;
 
     Strips(Figure figure, SKTypeface typeface)
     {
@@ -28,6 +29,16 @@ sealed class Strips : IDisposable
             parts[$"{doll.Name}/{part.Id}"] = (Art(part, doll.Canvas, eyes: true), part.Pivot);
             if (part.CanBlink) parts[$"{doll.Name}/{part.Id}_blink"] = (Art(part, doll.Canvas, eyes: false), part.Pivot);
         }
+    }
+
+    /// <summary>Puts a weapon, or a pair of them, where the figure has a grip for it.</summary>
+    void Hold(Picture weapon)
+    {
+        var svg = SKSvg.CreateFromSvg($"""
+            <svg xmlns="http://www.w3.org/2000/svg" width="{weapon.Size.X}" height="{weapon.Size.Y}">{weapon.Art}</svg>
+            """);
+        parts[weapon.Name] = (svg, weapon.Pivot);
+        held = weapon.Name;
     }
 
     static SKSvg Art(DollPart part, Vector2 canvas, bool eyes)
@@ -48,7 +59,10 @@ sealed class Strips : IDisposable
         font.Dispose();
     }
 
-    /// <summary>Saves "fighter_ID.png" for all figures, or for the wishes: "darkKnight", or "darkKnight/attack" for a part of it.</summary>
+    /// <summary>
+    /// Saves "fighter_ID.png" for all figures, or for the wishes: "darkKnight", "darkKnight/attack" for a part of it, or
+    /// "darkKnight/attack/DK0301" with that weapon in hand.
+    /// </summary>
     public static void Save(string sources, string @out, string folder, string[] wishes)
     {
         Directory.CreateDirectory(folder);
@@ -58,6 +72,8 @@ sealed class Strips : IDisposable
             var wish = wishes.FirstOrDefault(w => w.Split('/')[0] == figure.Name);
             if (wish == null && wishes.Length > 0) return;
             using var strips = new Strips(figure, typeface);
+            if (wish?.Split('/').ElementAtOrDefault(2) is { } weapon)
+                strips.Hold(WeaponPictures.All(Path.Combine(sources, "pictures", "weapons")).Single(p => p.Name == $"weapon/{weapon}"));
             strips.Save(Path.Combine(folder, $"fighter_{figure.Name}.png"), wish?.Split('/').ElementAtOrDefault(1) ?? "");
         });
     }
@@ -105,6 +121,8 @@ sealed class Strips : IDisposable
     void DrawFigure(SKCanvas canvas, AnimationData animation, int frame, float x, float ground)
     {
         var state = new SkeletonState(data);
+        if (held != null)
+            foreach (var slot in data.Slots.Where(s => s.Grip != s.Own[0].Place)) state.Attach(slot.Name, held);
         state.Set(animation.Name);
         state.Advance((frame + .01f) / AnimationData.FrameRate);
         foreach (var sprite in new SkeletonPose(state).Now())

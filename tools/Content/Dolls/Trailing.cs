@@ -39,7 +39,8 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
         for (var round = animation.Loops ? 4 : 1; round > 0; round--)
             for (var f = 0; f < frames.Count; f++)
             {
-                given[f] = angle - frames[f].Facing[joint];
+                var still = Rest(joint, f, follower);
+                given[f] = still - frames[f].Facing[joint] + (angle - still) * Settling(f);
                 for (var step = 0; step < StepsAFrame && f + 1 < frames.Count; step++)
                 {
                     var t = (float)step / StepsAFrame;
@@ -55,7 +56,7 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
         var most = follower.Most * MathF.PI / 180;
         for (var f = 0; f < frames.Count; f++)
         {
-            frames[f].Turn[joint] += most * MathF.Tanh(given[f] / most) * Settling(f);
+            frames[f].Turn[joint] += most * MathF.Tanh(given[f] / most);
             KeepAboveGround(joint, frames[f]);
         }
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace LanternMarch.Content;
@@ -22,6 +23,14 @@ sealed class AnimationScript
 
     /// <summary>Points that logic asks for, such as the tip of a staff, by name.</summary>
     public Dictionary<string, (string Part, Vector2 At)> Points { get; } = [];
+
+    /// <summary>A talker's poses stand on its drawing: data-touched="face:talk head:5" is the pose "touched".</summary>
+    public void AddPosesOf(Doll doll)
+    {
+        foreach (var (name, text) in doll.Data.Where(d => d.Value.Contains(':')))
+            Poses.TryAdd(name, new Pose("", text.Split(' ').Select(t => t.Split(':')).Where(t => t[0] != "face")
+                .ToDictionary(t => t[0], t => new[] { float.Parse(t[1], CultureInfo.InvariantCulture) })));
+    }
 }
 
 /// <summary>Values by control. Base is the pose they are laid over; empty for the figure as drawn.</summary>

@@ -10,17 +10,23 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
     /// <summary>World units in one pixel of the doll.</summary>
     readonly float unit = scale / Sprite.PixelsPerUnit;
 
-    public SkeletonData Bake() => new(doll.Name,
-        [.. rig.Joints.Select(j => new Bone(j.Name, j.Parent, (j.Parent < 0 ? j.Drawn : j.Drawn - rig.Joints[j.Parent].Drawn) * unit))],
-        [.. doll.Parts.Select(SlotOf)],
-        [.. script.Animations.Values.Select(a => Checked(a.Whole(script) with { Walk = a.Walk?.For(rig.LegSize, script.Pace) }))]);
+    public SkeletonData Bake()
+    {
+        Slot[] slots = [.. doll.Places.Select(SlotOf)];
+        return new(doll.Name,
+            [.. rig.Joints.Select(j => new Bone(j.Name, j.Parent, (j.Parent < 0 ? j.Drawn : j.Drawn - rig.Joints[j.Parent].Drawn) * unit))],
+            slots,
+            [.. script.Animations.Values.Select(a =>
+                Checked(a.Whole(script) with { Walk = a.Walk?.For(rig.LegSize, script.Pace) }, slots))]);
+    }
 
-    Slot SlotOf(DollPart part)
+    Slot SlotOf(DollPart[] parts)
     {
         var place = Matrix3x2.CreateScale(rig.IsMirrored ? -scale : scale, scale);
-        List<Attachment> own = [new(part.Id, $"{doll.Name}/{part.Id}", place)];
-        if (part.CanBlink) own.Add(new("blink", $"{doll.Name}/{part.Id}_blink", place));
-        return new Slot(part.Id, rig.Find(part.Id), [.. own], part.Hidden ? Slot.Empty : 0, GripOf(part, place));
+        var own = parts.SelectMany(p => p.CanBlink ? new[] { p.Id, p.Id + "_blink" } : [p.Id])
+            .Select(name => new Attachment(name, $"{doll.Name}/{name}", place));
+        var first = parts[0];
+        return new Slot(parts.Length > 1 ? "face" : first.Id, rig.Find(first.Id), [.. own], first.Hidden ? Slot.Empty : 0, GripOf(first, place));
     }
 
     Matrix3x2 GripOf(DollPart part, Matrix3x2 place)
@@ -31,11 +37,11 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
             * Matrix3x2.CreateTranslation((rig.Seen(grip.At) - rig.Seen(part.Pivot)) * unit);
     }
 
-    AnimationData Checked(Animation animation)
+    AnimationData Checked(Animation animation, Slot[] slots)
     {
         try
         {
-            return BakeAnimation(animation);
+            return BakeAnimation(animation, slots);
         }
         catch (OverflowException)
         {
@@ -43,7 +49,7 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
         }
     }
 
-    AnimationData BakeAnimation(Animation animation)
+    AnimationData BakeAnimation(Animation animation, Slot[] slots)
     {
         var frames = Poser.Pose(rig, script, animation);
         Unwind(frames);
@@ -55,20 +61,28 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
             rows.Add(f => frames[f].Shift[j].Y * unit, 0, AnimationData.MoveSteps),
             rows.Add(f => frames[f].Size[j].X, 1, AnimationData.ScaleSteps),
             rows.Add(f => frames[f].Size[j].Y, 1, AnimationData.ScaleSteps))).ToArray();
-        var slots = doll.Parts.Select(part => new SlotColumns(
-            rows.Add(f => PictureAt(animation, part, f), 0, 1),
-            rows.Add(f => frames[f].Alpha[rig.Find(part.Id)], 1, AnimationData.ScaleSteps))).ToArray();
+        var shown = slots.Select(slot => new SlotColumns(
+            rows.Add(f => PictureAt(animation, slot, f), 0, 1),
+            rows.Add(f => frames[f].Alpha[slot.Bone], 1, AnimationData.ScaleSteps))).ToArray();
         return new AnimationData
         {
-            Name = animation.Name, Frames = animation.Frames, Stride = (animation.Walk?.Stride ?? 0) * unit, Bones = bones, Slots = slots,
+            Name = animation.Name, Frames = animation.Frames, Stride = (animation.Walk?.Stride ?? 0) * unit, Bones = bones, Slots = shown,
             Events = [.. animation.Events.OrderBy(e => e.Frame)
                 .Select(e => new AnimationEvent((float)e.Frame / AnimationData.FrameRate, e.Name))],
             Width = rows.Width, Rows = rows.Rows(),
         };
     }
 
-    static float PictureAt(Animation animation, DollPart part, int frame) =>
-        part.CanBlink && animation.Pictures.Exists(p => p.Part == part.Id && frame >= p.From && frame < p.To) ? 1 : 0;
+    /// <summary>The slot's first picture, or the one asked for; with closed eyes where it has them and blinks.</summary>
+    static float PictureAt(Animation animation, Slot slot, int frame)
+    {
+        var asked = animation.Pictures.FindAll(p => p.Part == slot.Name && frame >= p.From && frame < p.To);
+        var name = asked.FindLast(p => p.Picture != "blink") is { Picture: { } other } ? $"{slot.Name}_{other}" : slot.Own[0].Name;
+        var open = Array.FindIndex(slot.Own, a => a.Name == name);
+        if (open < 0) throw new InvalidDataException($"animation {animation.Name}: there is no picture \"{name}\"");
+        var closed = asked.Exists(p => p.Picture == "blink") ? Array.FindIndex(slot.Own, a => a.Name == name + "_blink") : -1;
+        return Math.Max(open, closed);
+    }
 
     /// <summary>Between two frames a joint turns the short way; over all of them it stays near none, as rows hold little more than a turn.</summary>
     static void Unwind(List<PosedFrame> frames)

@@ -17,6 +17,9 @@ sealed record Doll(string Name, Vector2 Canvas, IReadOnlyDictionary<string, stri
         return new Doll(Path.GetFileNameWithoutExtension(file), new Vector2(Number(svg, "width"), Number(svg, "height")), DataOf(svg), parts);
     }
 
+    /// <summary>Parts that take turns in one place, such as a talker's faces; most are alone.</summary>
+    public IEnumerable<DollPart[]> Places => Parts.GroupBy(p => p.Id.StartsWith("face_") ? "face" : p.Id).Select(g => g.ToArray());
+
     static float Number(XElement e, string attribute) => float.Parse(e.Attribute(attribute)!.Value, CultureInfo.InvariantCulture);
 
     /// <summary>The attributes "data-x" by their names "x".</summary>

@@ -8,6 +8,7 @@ sealed partial class Poser
     {
         if (limb.IsLeg) PlaceLeg(posed, limb, joint, frame);
         else if (joint == limb.End) PlaceHand(posed, joint, frame);
+        else if (!Has(limb.Name)) PlacePart(posed, joint, frame);
         else
         {
             var parent = posed.Facing[rig.Joints[limb.Upper].Parent] / Degree;
@@ -22,14 +23,15 @@ sealed partial class Poser
     {
         var arm = posed.Facing[rig.Joints[hand].Parent];
         var held = rig.Joints.FindIndex(j => j.Parent == hand && IsHeld(j));
-        if (held < 0 || !Has(rig.Joints[held].Name))
+        var control = held < 0 ? "" : rig.Joints[held].Name == "weapon_front" ? "weapon" : rig.Joints[held].Name;
+        if (!Has(control))
         {
             posed.Face(hand, arm - Get(rig.Joints[hand].Name, frame, 0)[0] * Degree);
             return;
         }
         posed.Place(hand);
         var drawn = WayHeld(rig.Joints[held]);
-        var way = AboveGround(Get(rig.Joints[held].Name, frame, drawn + arm / Degree)[0], held, posed.At[hand].Y);
+        var way = AboveGround(Get(control, frame, drawn + arm / Degree)[0], held, posed.At[hand].Y);
         posed.Face(hand, (way - drawn) * Degree);
     }
 

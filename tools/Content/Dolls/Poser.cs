@@ -63,7 +63,7 @@ sealed partial class Poser
         {
             var name = rig.Joints[i].Name;
             if (Has(name + ".size") && Get(name + ".size", frame, 1, 1) is var size) posed.Size[i] = new(size[0], size[1]);
-            if (Has(name + ".alpha")) posed.Alpha[i] = Get(name + ".alpha", frame, 1)[0];
+            posed.Alpha[i] = Math.Clamp(Get("alpha", frame, 1)[0] * (Has(name + ".alpha") ? Get(name + ".alpha", frame, 1)[0] : 1), 0, 1);
             if (rig.Joints[i].Parent == 0 && i == 1) PlaceTrunk(posed, i, frame);
             else if (rig.Limbs.Find(l => l.Upper == i || l.Lower == i || l.End == i) is { } limb) PlaceLimb(posed, limb, i, frame);
             else PlacePart(posed, i, frame);

@@ -84,7 +84,7 @@ sealed class ScriptReader(string folder)
         {
             case ["wave", var control, var amounts, .. var rest]:
                 var (times, phase) = (rest.Length > 0 ? Number(rest[0]) : 1, rest.Length > 1 ? Number(rest[1]) : 0);
-                animation.Waves.Add(new Wave(control, Numbers(amounts), times, phase));
+                animation.Waves.Add(new Wave(Control(control), Numbers(amounts), times, phase));
                 break;
             case ["walk", var stride, var lift, var ground, var bounce]:
                 animation.Walk = new Walk(Number(stride), Number(lift), Number(ground), Number(bounce));
@@ -92,8 +92,8 @@ sealed class ScriptReader(string folder)
             case ["then", var name, var from]:
                 animation.Parts.Add((name, (int)Number(from)));
                 break;
-            case ["show", var part, var picture, var from, var to]:
-                animation.Pictures.Add((part, picture, (int)Number(from), (int)Number(to)));
+            case ["show", var part, var picture, .. var fromTo]:
+                foreach (var span in fromTo.Chunk(2)) animation.Pictures.Add((part, picture, (int)Number(span[0]), (int)Number(span[1])));
                 break;
             case [var frame, "!", .. var events]:
                 animation.Events.AddRange(events.Select(e => ((int)Number(frame), e)));
@@ -118,9 +118,12 @@ sealed class ScriptReader(string folder)
     {
         var pose = words.Length % 2 == 1 ? words[0] : null;
         var controls = new Dictionary<string, float[]>();
-        for (var i = pose == null ? 0 : 1; i < words.Length; i += 2) controls[words[i]] = Numbers(words[i + 1]);
+        for (var i = pose == null ? 0 : 1; i < words.Length; i += 2) controls[Control(words[i])] = Numbers(words[i + 1]);
         return (pose, controls);
     }
+
+    /// <summary>Poses are shared, so what the near hand holds is "weapon" even beside a second one.</summary>
+    static string Control(string word) => word == "weapon_front" ? "weapon" : word;
 
     static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 

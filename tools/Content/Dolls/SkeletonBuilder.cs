@@ -34,7 +34,9 @@ static class SkeletonBuilder
         var script = figure.ReadScript();
         try
         {
-            return new Baker(Doll.Read(figure.Doll), script, script.Scale ?? figure.Scale).Bake();
+            var doll = Doll.Read(figure.Doll);
+            script.AddPosesOf(doll);
+            return new Baker(doll, script, script.Scale ?? figure.Scale).Bake();
         }
         catch (InvalidDataException e)
         {

@@ -57,7 +57,7 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
         for (var f = 0; f < frames.Count; f++)
         {
             frames[f].Turn[joint] += most * MathF.Tanh(given[f] / most);
-            KeepAboveGround(joint, frames[f]);
+            if (!rig.IsSeated) KeepAboveGround(joint, frames[f]);
         }
     }
 

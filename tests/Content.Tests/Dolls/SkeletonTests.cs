@@ -67,6 +67,20 @@ public class SkeletonTests
     }
 
     [Fact]
+    public void A_talker_shows_one_face_at_a_time()
+    {
+        var state = new SkeletonState(Bake("merchant"));
+        state.Set("touch_01");
+        var faces = new HashSet<string>();
+        for (var frame = 0; frame < 56; frame++)
+        {
+            faces.Add(Assert.Single(new SkeletonPose(state).Now().ToArray(), s => s.Sprite.Contains("/face_")).Sprite);
+            state.Advance(1f / AnimationData.FrameRate);
+        }
+        Assert.Equal(["merchant/face_neutral", "merchant/face_neutral_blink", "merchant/face_talk"], faces.Order());
+    }
+
+    [Fact]
     public void A_fault_names_file_and_line()
     {
         var file = Path.GetTempFileName();

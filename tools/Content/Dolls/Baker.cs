@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace LanternMarch.Content;
@@ -7,12 +8,15 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
 {
     readonly Rig rig = new(doll, script);
 
+    /// <summary>Each has a slot. Other pieces of an outfit share the first one's.</summary>
+    readonly DollPart[] parts = [.. doll.Parts.Where(p => !script.Outfits.Values.Any(o => o.Skip(1).Contains(p.Id)))];
+
     /// <summary>World units in one pixel of the doll.</summary>
     readonly float unit = scale / Sprite.PixelsPerUnit;
 
     public SkeletonData Bake() => new(doll.Name,
         [.. rig.Joints.Select(j => new Bone(j.Name, j.Parent, (j.Parent < 0 ? j.Drawn : j.Drawn - rig.Joints[j.Parent].Drawn) * unit))],
-        [.. doll.Parts.Select(SlotOf)],
+        [.. parts.Select(SlotOf)],
         [.. script.Animations.Values.Select(a => Checked(a.Whole(script) with { Walk = a.Walk?.For(rig.LegSize, script.Pace) }))]);
 
     Slot SlotOf(DollPart part)
@@ -20,8 +24,13 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
         var place = Matrix3x2.CreateScale(rig.IsMirrored ? -scale : scale, scale);
         List<Attachment> own = [new(part.Id, $"{doll.Name}/{part.Id}", place)];
         if (part.CanBlink) own.Add(new("blink", $"{doll.Name}/{part.Id}_blink", place));
-        return new Slot(part.Id, rig.Find(part.Id), [.. own], part.Hidden ? Slot.Empty : 0, GripOf(part, place));
+        var (name, outfit) = script.Outfits.FirstOrDefault(o => o.Value[0] == part.Id);
+        if (outfit != null) own = [.. outfit.Select((piece, i) => new Attachment(Numbered(name, i), $"{doll.Name}/{piece}", place))];
+        return new Slot(name ?? part.Id, rig.Find(part.Id), [.. own], part.Hidden ? Slot.Empty : 0, GripOf(part, place));
     }
+
+    /// <summary>An outfit's first piece is named like its slot, "hair_01", and the others count on from there.</summary>
+    static string Numbered(string slot, int piece) => $"{slot[..^2]}{int.Parse(slot[^2..], CultureInfo.InvariantCulture) + piece:00}";
 
     Matrix3x2 GripOf(DollPart part, Matrix3x2 place)
     {
@@ -55,9 +64,9 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
             rows.Add(f => frames[f].Shift[j].Y * unit, 0, AnimationData.MoveSteps),
             rows.Add(f => frames[f].Size[j].X, 1, AnimationData.ScaleSteps),
             rows.Add(f => frames[f].Size[j].Y, 1, AnimationData.ScaleSteps))).ToArray();
-        var slots = doll.Parts.Select(part => new SlotColumns(
+        var slots = parts.Select(part => new SlotColumns(
             rows.Add(f => PictureAt(animation, part, f), 0, 1),
-            rows.Add(f => frames[f].Alpha[rig.Find(part.Id)], 1, AnimationData.ScaleSteps))).ToArray();
+            rows.Add(f => Shows(animation, part, "none", f) ? 0 : frames[f].Alpha[rig.Find(part.Id)], 1, AnimationData.ScaleSteps))).ToArray();
         return new AnimationData
         {
             Name = animation.Name, Frames = animation.Frames, Stride = (animation.Walk?.Stride ?? 0) * unit, Bones = bones, Slots = slots,
@@ -68,7 +77,10 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
     }
 
     static float PictureAt(Animation animation, DollPart part, int frame) =>
-        part.CanBlink && animation.Pictures.Exists(p => p.Part == part.Id && frame >= p.From && frame < p.To) ? 1 : 0;
+        part.CanBlink && Shows(animation, part, "blink", frame) ? 1 : 0;
+
+    static bool Shows(Animation animation, DollPart part, string picture, int frame) =>
+        animation.Pictures.Exists(p => p.Part == part.Id && p.Picture == picture && frame >= p.From && frame < p.To);
 
     /// <summary>Between two frames a joint turns the short way; over all of them it stays near none, as rows hold little more than a turn.</summary>
     static void Unwind(List<PosedFrame> frames)

@@ -27,6 +27,7 @@ public sealed class ContentCheckTests
     {
         var book = TableBuilder.Fill();
         Assert.Empty(Check(book));
+        Assert.Empty(ContentCheck.TellUnfinished(new(book)));
 
         var folder = Directory.CreateTempSubdirectory().FullName;
         book.Write(Path.Combine(folder, "Tables"));

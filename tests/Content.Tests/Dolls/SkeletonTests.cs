@@ -27,6 +27,7 @@ public class SkeletonTests
             {
                 var places = PlacesOf(data, animation, foot);
                 var flat = places.Min(p => p.Y) + .01f;
+                if (flat > new SkeletonState(data).BonePoint(data.FindBone(foot)).Y + .05f) continue; // flies
                 var steps = places.Zip(places.Skip(1)).Where(p => p.First.Y < flat && p.Second.Y < flat)
                     .Select(p => (p.First.X - p.Second.X) * Sprite.PixelsPerUnit).ToList();
                 var wanted = animation.Stride / animation.Frames * Sprite.PixelsPerUnit;
@@ -64,6 +65,36 @@ public class SkeletonTests
                 state.Set(animation.Name);
             }
         }
+    }
+
+    public static TheoryData<string> Fighters =>
+        [.. SkeletonBuilder.Figures(Sources).Select(f => f.Name).Where(name => Bake(name).Animations.Any(a => a.Name == "die_01"))];
+
+    [Theory, MemberData(nameof(Fighters))]
+    public void Deaths_end_still_and_above_the_ground(string figure)
+    {
+        var data = Bake(figure);
+        foreach (var bone in data.Bones.Select(b => b.Name))
+        {
+            var places = PlacesOf(data, data.Animation("die_01"), bone);
+            Assert.True(Vector2.Distance(places[^3], places[^1]) * Sprite.PixelsPerUnit < 1, $"{bone} still moves");
+            Assert.True(places[^1].Y * Sprite.PixelsPerUnit > -6, $"{bone} is {-places[^1].Y * Sprite.PixelsPerUnit:0} pixels below the ground");
+        }
+    }
+
+    [Theory]
+    [InlineData("skeleton", "shield_01", "shield_01")]
+    [InlineData("skeleton", "hat_m_01", "hat_m_01")]
+    [InlineData("skeleton", "hat_m_02", "hat_m_02")]
+    [InlineData("abomination", "belt_m_01_01", "belt_m_01_01", "belt_m_01_02")]
+    [InlineData("ghoul", "hair_01", "hair_01", "hair_02", "hair_03")]
+    [InlineData("voodooSkeleton", "mask_m_01", "mask_m_01", "mask_m_02", "mask_m_03")]
+    [InlineData("voodooSkeleton", "skirt_m_01", "skirt_m_01", "skirt_m_02", "skirt_m_03")]
+    [InlineData("voodooSkeleton", "weapon_m_01", "weapon_m_01", "weapon_m_02", "weapon_m_03")]
+    public void Outfits_have_the_names_that_fighters_choose_from(string figure, string slot, params string[] pieces)
+    {
+        var data = Bake(figure);
+        Assert.Equal(pieces, data.Slots[data.FindSlot(slot)].Own.Select(a => a.Name));
     }
 
     [Fact]

@@ -21,6 +21,9 @@ sealed class AnimationScript
     public Dictionary<string, Follower> Followers { get; } = [];
     public Dictionary<string, Grip> Grips { get; } = [];
 
+    /// <summary>Slots that one of several parts fills, by slot.</summary>
+    public Dictionary<string, string[]> Outfits { get; } = [];
+
     /// <summary>Points that logic asks for, such as the tip of a staff, by name.</summary>
     public Dictionary<string, (string Part, Vector2 At)> Points { get; } = [];
 
@@ -91,7 +94,7 @@ sealed record Wave(string Control, float[] Amounts, float Times, float Phase);
 
 /// <summary>
 /// Steps that never slide: the way of one loop in the pixels of a doll with a hunter's legs, how high a foot is lifted,
-/// which part of the loop it stands, and how the body rises and falls.
+/// which part of the loop it stands (none: it flies), and how the body rises and falls.
 /// </summary>
 sealed record Walk(float Stride, float Lift, float Ground, float Bounce)
 {

@@ -30,11 +30,14 @@ sealed class PosedFrame(Rig rig)
     }
 
     /// <summary>How far the part's drawing reaches below the ground.</summary>
-    public float Depth(int joint)
+    public float Depth(int joint) => MathF.Max(0, -Lowest(joint));
+
+    /// <summary>The height of the part's lowest point.</summary>
+    public float Lowest(int joint)
     {
-        var lowest = 0f;
+        var lowest = float.MaxValue;
         foreach (var point in rig.Joints[joint].Outline) lowest = MathF.Min(lowest, At[joint].Y + Turned(point, Facing[joint]).Y);
-        return -lowest;
+        return lowest;
     }
 
     public static Vector2 Turned(Vector2 v, float angle)

@@ -70,7 +70,7 @@ sealed partial class Poser
     {
         var value = Get(limb.End >= 0 ? rig.Joints[limb.End].Name : limb.Name, frame, 0, 0, 0);
         var (move, turn) = (new Vector2(value[0], value[1]), value[2]);
-        if (animation.Walk is { } walk)
+        if (animation.Walk is { Ground: > 0 } walk)
         {
             var step = Steps.Foot(walk, (float)frame / animation.Frames + Steps.PhaseOf(limb.Name));
             var pair = rig.Limbs.Where(l => l.IsLeg && l.Name[..4] == limb.Name[..4]).Average(l => l.Tip.X);
@@ -97,21 +97,24 @@ sealed partial class Poser
             posed.Face(joint, turn);
             return;
         }
-        if (joint == limb.Upper) posed.Place(joint);
+        Reach(posed, limb, foot);
+        // A paw turns with its leg and must not dig.
+        if (limb.End < 0) Reach(posed, limb, foot + new Vector2(0, posed.Depth(limb.Lower)));
+    }
+
+    /// <summary>Turns both bones so that the leg ends at the foot, or points there.</summary>
+    void Reach(PosedFrame posed, Rig.Limb limb, Vector2 foot)
+    {
+        posed.Place(limb.Upper);
         var (upper, lower) = Lengths(limb);
         var way = foot - posed.At[limb.Upper];
         var distance = Math.Clamp(way.Length(), MathF.Abs(upper - lower) + 1, upper + lower - .01f);
         var knee = MathF.Acos(Math.Clamp((upper * upper + distance * distance - lower * lower) / (2 * upper * distance), -1, 1));
         var thigh = MathF.Atan2(way.Y, way.X) + knee * Bend(limb);
-        if (joint == limb.Upper)
-        {
-            posed.Face(joint, thigh - (Way(joint, limb) - 90) * Degree);
-            return;
-        }
-        posed.Place(joint);
-        var ankle = posed.At[limb.Upper] + way / way.Length() * distance;
-        var shin = ankle - posed.At[joint];
-        posed.Face(joint, MathF.Atan2(shin.Y, shin.X) - (Way(joint, limb) - 90) * Degree);
+        posed.Face(limb.Upper, thigh - (Way(limb.Upper, limb) - 90) * Degree);
+        posed.Place(limb.Lower);
+        var shin = posed.At[limb.Upper] + way / way.Length() * distance - posed.At[limb.Lower];
+        posed.Face(limb.Lower, MathF.Atan2(shin.Y, shin.X) - (Way(limb.Lower, limb) - 90) * Degree);
     }
 
     /// <summary>Knees bend ahead, unless the drawing plainly says otherwise.</summary>

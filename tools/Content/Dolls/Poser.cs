@@ -57,6 +57,14 @@ sealed partial class Poser
 
     PosedFrame At(int frame)
     {
+        var posed = Place(frame, 0);
+        if (Has("lie") && Get("lie", frame, 0)[0] is > 0 and var share) posed = Place(frame, share * Sunk(posed));
+        if (Has("buried") && Get("buried", frame, 0)[0] > 0) Bury(posed);
+        return posed;
+    }
+
+    PosedFrame Place(int frame, float rise)
+    {
         var posed = new PosedFrame(rig);
         PlaceRoot(posed, frame);
         for (var i = 1; i < rig.Joints.Count; i++)
@@ -64,7 +72,7 @@ sealed partial class Poser
             var name = rig.Joints[i].Name;
             if (Has(name + ".size") && Get(name + ".size", frame, 1, 1) is var size) posed.Size[i] = new(size[0], size[1]);
             posed.Alpha[i] = Math.Clamp(Get("alpha", frame, 1)[0] * (Has(name + ".alpha") ? Get(name + ".alpha", frame, 1)[0] : 1), 0, 1);
-            if (rig.Joints[i].Parent == 0 && i == 1) PlaceTrunk(posed, i, frame);
+            if (rig.Joints[i].Parent == 0 && i == 1) PlaceTrunk(posed, i, frame, rise);
             else if (rig.Limbs.Find(l => l.Upper == i || l.Lower == i || l.End == i) is { } limb) PlaceLimb(posed, limb, i, frame);
             else PlacePart(posed, i, frame);
         }
@@ -82,7 +90,7 @@ sealed partial class Poser
     }
 
     /// <summary>The part on which all hangs. It sinks as far as the standing feet need.</summary>
-    void PlaceTrunk(PosedFrame posed, int joint, int frame)
+    void PlaceTrunk(PosedFrame posed, int joint, int frame, float rise)
     {
         var at = Get("at", frame, 0, 0);
         posed.Shift[joint] = new(at[0], at[1] + (animation.Walk is { } walk ? Steps.Bounce(walk, (float)frame / animation.Frames) : 0));
@@ -99,7 +107,7 @@ sealed partial class Poser
             // A foot that leaves the ground lets go of the body bit by bit, and so does one too far away to stand on.
             sink = MathF.Max(sink, (hip.Y - highest) * Math.Clamp(1 - lift / 12, 0, 1) * Math.Clamp((reach - aside) / 8, 0, 1));
         }
-        posed.Shift[joint].Y -= sink;
+        posed.Shift[joint].Y += rise - sink;
         posed.Place(joint);
     }
 
@@ -107,7 +115,9 @@ sealed partial class Poser
     {
         var name = rig.Joints[joint].Name;
         var trunk = Has("torso") ? Get("torso", frame, 0)[0] : 0;
-        posed.Face(joint, -Get(name, frame, trunk * Upright.GetValueOrDefault(name))[0] * Degree);
+        var value = Get(name, frame, trunk * Upright.GetValueOrDefault(name), 0, 0);
+        posed.Shift[joint] += new Vector2(value[1], value[2]);
+        posed.Face(joint, -value[0] * Degree);
     }
 
     void PlacePart(PosedFrame posed, int joint, int frame)
@@ -120,21 +130,17 @@ sealed partial class Poser
         }
         if (IsHeld(rig.Joints[joint]))
         {
-            PlaceHeld(posed, joint);
+            PlaceHeld(posed, joint, frame);
+            return;
+        }
+        if (IsStub(rig.Joints[joint]))
+        {
+            PlaceStub(posed, joint, frame);
             return;
         }
         var value = Get(name, frame, 0, 0, 0);
         posed.Turn[joint] = -value[0] * Degree;
         posed.Shift[joint] = new(value[1], value[2]);
-        posed.Place(joint);
-    }
-
-    /// <summary>A weapon's way is its hand's matter; a staff that would sink into the ground slides up through the hand.</summary>
-    void PlaceHeld(PosedFrame posed, int joint)
-    {
-        posed.Place(joint);
-        var up = MathF.Min(posed.Depth(joint), 24);
-        posed.Shift[joint] = PosedFrame.Turned(new(0, up), -posed.Facing[rig.Joints[joint].Parent]);
         posed.Place(joint);
     }
 }

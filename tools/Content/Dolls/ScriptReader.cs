@@ -68,11 +68,14 @@ sealed class ScriptReader(string folder)
             case ["grip", var part, var at, var turn, .. var mirrored]:
                 script.Grips[part] = new Grip(Point(at), Number(turn), mirrored is ["mirrored"]);
                 break;
+            case ["wear", var slot, .. var parts]:
+                script.Outfits[slot] = parts;
+                break;
             case ["point", var name, var part, var at]:
                 script.Points[name] = (part, Point(at));
                 break;
             default:
-                throw new FormatException("a line begins with like, scale, pace, pose, animation, follow, grip or point; "
+                throw new FormatException("a line begins with like, scale, pace, pose, animation, follow, grip, wear or point; "
                     + "what belongs to an animation is indented");
         }
     }
@@ -88,6 +91,9 @@ sealed class ScriptReader(string folder)
                 break;
             case ["walk", var stride, var lift, var ground, var bounce]:
                 animation.Walk = new Walk(Number(stride), Number(lift), Number(ground), Number(bounce));
+                break;
+            case ["glide", var stride]:
+                animation.Walk = new Walk(Number(stride), 0, 0, 0);
                 break;
             case ["then", var name, var from]:
                 animation.Parts.Add((name, (int)Number(from)));

@@ -32,6 +32,7 @@ static class Steps
     /// <summary>The body falls onto each standing leg and flies between two; a negative bounce vaults over it, as in a slow walk.</summary>
     public static float Bounce(Walk walk, float loop) => -walk.Bounce * MathF.Cos(MathF.Tau * 2 * (loop - walk.Ground / 2));
 
-    /// <summary>Far legs half a round after near ones; forelegs against hind legs.</summary>
-    public static float PhaseOf(string limb) => (limb.Contains("back") ? .5f : 0) + (limb.StartsWith("fore") ? .5f : 0);
+    /// <summary>Far legs half a round after near ones; forelegs against hind legs, and the middle ones of six against the others.</summary>
+    public static float PhaseOf(string limb) =>
+        (limb.Contains("back") ? .5f : 0) + (limb.StartsWith("fore") || limb.EndsWith("_2") ? .5f : 0);
 }

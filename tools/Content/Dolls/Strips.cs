@@ -23,7 +23,8 @@ sealed class Strips : IDisposable
         font = new SKFont(typeface, 14);
         var doll = Doll.Read(figure.Doll);
         data = SkeletonBuilder.Bake(figure);
-        (cell, height) = ((int)(doll.Canvas.X * figure.Scale * 1.25f), (int)(doll.Canvas.Y * figure.Scale * 1.2f));
+        var scale = data.Slots[0].Own[0].Place.M22;
+        (cell, height) = ((int)(doll.Canvas.X * scale * 1.25f), (int)(doll.Canvas.Y * scale * 1.2f));
         foreach (var part in doll.Parts)
         {
             parts[$"{doll.Name}/{part.Id}"] = (Art(part, doll.Canvas, eyes: true), part.Pivot);
@@ -99,7 +100,7 @@ sealed class Strips : IDisposable
         var frames = FramesOf(animation);
         for (var i = 0; i < Shown; i++)
         {
-            DrawFigure(canvas, animation, frames[i], Left + cell * (i + .45f), ground);
+            DrawFigure(canvas, animation, frames[i], i, Left + cell * (i + .45f), ground);
             Write(canvas, frames[i].ToString(), Left + cell * i + 4, ground + 16, ink);
             var events = animation.Events.Where(e => MathF.Round(e.Time * AnimationData.FrameRate) == frames[i]).Select(e => e.Name);
             Write(canvas, string.Join(' ', events), Left + cell * i + 24, ground + 16, mark);
@@ -118,15 +119,24 @@ sealed class Strips : IDisposable
         return frames;
     }
 
-    void DrawFigure(SKCanvas canvas, AnimationData animation, int frame, float x, float ground)
+    /// <summary>Who has a choice of outfits stands there in another one each time.</summary>
+    void Dress(SkeletonState state, int outfit)
+    {
+        foreach (var slot in data.Slots.Where(s => s.Own.Length > 1 && s.Own[1].Name != "blink"))
+            state.Attach(slot.Name, slot.Own[outfit % slot.Own.Length].Name);
+    }
+
+    void DrawFigure(SKCanvas canvas, AnimationData animation, int frame, int outfit, float x, float ground)
     {
         var state = new SkeletonState(data);
         if (held != null)
             foreach (var slot in data.Slots.Where(s => s.Grip != s.Own[0].Place)) state.Attach(slot.Name, held);
+        if (animation.Name.StartsWith("idle")) Dress(state, outfit);
         state.Set(animation.Name);
         state.Advance((frame + .01f) / AnimationData.FrameRate);
         foreach (var sprite in new SkeletonPose(state).Now())
         {
+            if (sprite.Alpha < .1f) continue;
             var (art, pivot) = parts[sprite.Sprite];
             // Pixels run downwards, the figure's space upwards.
             var m = Matrix3x2.CreateTranslation(-pivot) * Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit, -1 / Sprite.PixelsPerUnit)

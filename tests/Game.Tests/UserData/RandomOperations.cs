@@ -38,7 +38,7 @@ static class RandomOperations
         ("box", (r, random, _) => r.boxes.AddVal(Pick(random, "a", "b"), random.Next(3))),
         ("open box", (r, random, _) => r.boxes.Remove(Pick(random, "a", "b"), 1)),
         ("ticket", (r, random, now) => r.tickets.Use(PickTicket(random), now)),
-        ("buy tickets", (r, random, _) => r.tickets[PickTicket(random)].BuyTicket(2)),
+        ("buy tickets", (r, random, now) => r.tickets[PickTicket(random)].BuyTicket(2, now)),
         ("stage", (r, random, _) => r.stageInfo.MoveStage(random.Next(300))),
         ("soul", (r, random, _) => r.stageInfo.AddSoul(Math.Pow(7, random.Next(60)))),
         ("pay soul", (r, random, _) => r.stageInfo.TryUseSoul(random.Next())),

@@ -31,7 +31,7 @@ public abstract class RecordTest : TableTest
             data =
             {
                 ["pvp"] = new() { kind = "pvp", incCycle = 30, incMax = 5 },
-                ["dun"] = new() { kind = "dun", incAmount = 3, resetTime = 15, buyCountLimit = 5 },
+                ["dun"] = new() { kind = "dun", incAmount = 3, resetTime = 15, buyCountLimit = 5, buyPriceA = 10, buyPriceInc = 5, buyPriceMax = 99 },
             },
         });
         Fill<Weapon>(new Weapon.DataSet { data = MakeWeapons().ToDictionary(row => row.weaponID) });

@@ -23,14 +23,30 @@ public class TicketTests : RecordTest
     {
         var ticket = Record.tickets[TicketKind.dun];
         Assert.Equal(3, ticket.CalcFreeCount(At("2026-03-04 14:00")));
-        ticket.BuyTicket(1);
+        ticket.BuyTicket(1, TimeSvr.NowJs);
         for (var i = 0; i < 4; i++)
             Assert.True(Record.tickets.Use(TicketKind.dun, TimeSvr.NowJs));
         Assert.False(Record.tickets.Use(TicketKind.dun, At("2026-03-04 14:59:59")));
 
-        ticket.AddTicket(1);
+        ticket.AddTicket(1, TimeSvr.NowJs);
         Assert.Equal((4, 0), (ticket.CalcTotalCount(At("2026-03-04 15:00")), ticket.bc));
         Assert.True(ticket.UseTicket(TimeSvr.NowJs));
         Assert.Equal((0, 3), (ticket.ac, ticket.tc));
+    }
+
+    /// <summary>Nobody may have looked at the ticket for days: the backend's copy never shows one.</summary>
+    [Fact]
+    public void What_came_back_with_time_counts_before_anything_is_given_or_bought()
+    {
+        var start = At("2026-03-04 12:00");
+        var duel = new Ticket { kind = "pvp", ts = start };
+        duel.AddTicket(5, start + 999 * Minute);
+        Assert.Equal((5, 5), (duel.tc, duel.ac));
+
+        var key = Record.tickets[TicketKind.dun];
+        key.BuyTicket(4, start);
+        key.BuyTicket(1, At("2026-03-05 16:00"));
+        Assert.Equal((1, 3), (key.bc, key.CalcFreeCount(TimeSvr.NowJs)));
+        Assert.Equal(10, key.CalcBuyPrice(1, At("2026-03-06 16:00")));
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class RewardBox
         weapons.ForEach(record.weapons.AddWeapon);
         record.asset.AddVals(assets);
         record.bigset.AddVals(bigsets);
-        tickets.ForEach((kind, count) => record.tickets[kind].AddTicket(count));
+        tickets.ForEach((kind, count) => record.tickets[kind].AddTicket(count, now));
         record.boxes.AddVals(boxes);
         userbuff.ForEach(product => record.shopInfo.RecordBought(product, now));
         return owned;

@@ -35,11 +35,16 @@ public sealed class Ticket
     public bool IsRechargableKind() => tbl.IsRechargableKind();
     public bool IsResetKind() => tbl.IsResetKind();
 
-    public void AddTicket(int count) => ac += count;
-
-    public void BuyTicket(int count)
+    // Both count what time has brought first: added tickets leave less room for free ones, and a refill forgets purchases.
+    public void AddTicket(int count, long now)
     {
+        CalcFreeCount(now);
         ac += count;
+    }
+
+    public void BuyTicket(int count, long now)
+    {
+        AddTicket(count, now);
         bc += count;
     }
 
@@ -67,7 +72,11 @@ public sealed class Ticket
     }
 
     /// <summary>Jewels for so many more.</summary>
-    public int CalcBuyPrice(int count) => tbl.CalcBuyPrice(bc, count);
+    public int CalcBuyPrice(int count, long now)
+    {
+        CalcFreeCount(now);
+        return tbl.CalcBuyPrice(bc, count);
+    }
 
     /// <summary>Until the next free ticket or the next refill. Exact once the count is up to date.</summary>
     public long GetRemainedSec(long now) => tbl.GetRemainedSec(now, ts);

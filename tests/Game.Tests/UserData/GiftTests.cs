@@ -40,6 +40,9 @@ public class GiftTests : RecordTest
         Assert.Equal("", HourlyLogin.Claim(Record.gifts, now));
         Assert.Equal("hourlyLogin01", HourlyLogin.Claim(Record.gifts, Local("42:01")));
 
+        var held = HourlyLogin.GetCurrent(Record.gifts);
+        Assert.Equal(("hourlyLogin00", ""), (held.Claim(Local("61:00")), held.Claim(Local("61:00"))));
+
         long Local(string time)
         {
             var parts = time.Split(':').Select(int.Parse).ToArray();

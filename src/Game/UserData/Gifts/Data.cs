@@ -29,7 +29,7 @@ public abstract class DataCount : Data
     /// <summary>The item box of a gift's step.</summary>
     protected static string MakeRewardId(Kind kind, int step) => $"{kind}{step:D2}";
 
-    void CountClaim()
+    protected void CountClaim()
     {
         if (claimed <= 0)
             return;

@@ -35,6 +35,7 @@ public sealed class HourlyLogin : DataCount
     /// <inheritdoc cref="DailyLogin.Claim"/>
     public string Claim(long now)
     {
+        CountClaim();
         if (!IsClaimable(now))
             return "";
         claimed = now;

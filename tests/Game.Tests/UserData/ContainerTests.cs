@@ -58,6 +58,13 @@ public class ContainerTests
     }
 
     [Fact]
+    public void Objects_that_came_from_a_file_are_read_with_all_their_fields()
+    {
+        var held = JsonSerializer.Deserialize<DicObj>("""{"ranking":{"kind":"pvp","ts":7}}""")!;
+        Assert.Equal(("pvp", 7), held.ConvertTo<Ranking>("ranking") is { } ranking ? (ranking.kind, ranking.ts) : default);
+    }
+
+    [Fact]
     public void Notes_read_the_same_after_they_were_stored()
     {
         var prefs = new DicPrefs();

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using LanternMarch.UserData;
 
 namespace LanternMarch;
 
@@ -32,7 +33,7 @@ public class DicObj<T> : DicT<T> where T : class
         : defaultVal;
 
     /// <summary>What came from a file is JSON until someone says what it is.</summary>
-    protected static TT? Read<TT>(object value) => value is JsonElement json ? json.Deserialize<TT>() : (TT)value;
+    protected static TT? Read<TT>(object value) => value is JsonElement json ? json.Deserialize<TT>(RecordJson.options) : (TT)value;
 }
 
 public class DicObj : DicObj<object>

@@ -1,5 +1,4 @@
 using LanternMarch.Tables;
-using LanternMarch.UserData;
 
 namespace LanternMarch.Content.Checks;
 
@@ -10,6 +9,10 @@ static class PlayRules
         Named<AssetKind>().Concat(Named<BigsetKind>()).Concat(Named<TicketKind>()).Concat([Shop.USERBUFF_SPD3X, Shop.USERBUFF_AUTOLV]));
 
     public static IEnumerable<Fault> EveryTicketHasItsRules(WrittenTables t) => t.Demand(TableKind.Tickets, Named<TicketKind>());
+
+    public static IEnumerable<Fault> OnlyDailyTicketsGetDearer(WrittenTables t) => t.Rows<Tickets.Data>()
+        .Where(row => row.Data.IsRechargableKind() && (row.Data.buyPriceInc != 0 || row.Data.buyCountLimit != 0))
+        .Select(row => row.Wrong(row.Data.buyPriceInc, "0, and no buyCountLimit: only a daily refill forgets what was bought"));
 
     public static IEnumerable<Fault> TheDungeonHas50Levels(WrittenTables t) => GrowthRules.DemandCount(t.Rows<Dun.Data>(), Dun.MAX_LV)
         .Concat(t.Rows<Dun.Data>().Where((row, i) => row.Data.lv != i + 1).Select(row => row.Wrong(row.Data.lv, "its place, from 1")));

@@ -11,17 +11,18 @@ static partial class Balance
     public const int DoubleRebirthFee = 100, DoubleRebirthTerm = 100, DoubleRebirthLastStage = 1000;
 
     /// <summary>
-    /// Free tickets: all at once every day, or one after so many minutes up to that number. Bought ones get dearer with each.
+    /// Free tickets: all at once every day, or one after so many minutes up to that number. Bought ones get dearer with each
+    /// until the daily refill; those that come back one by one have none, and keep their price.
     /// </summary>
     public sealed record Ticket(int Free, int Minutes, int Price, int PriceStep, int HighestPrice, int BuyLimit);
 
     public static readonly IReadOnlyDictionary<TicketKind, Ticket> Tickets = new Dictionary<TicketKind, Ticket>
     {
         [TicketKind.elite] = new(2, 0, 60, 30, 180, 5),
-        [TicketKind.pvp] = new(5, 60, 20, 10, 100, 10),
+        [TicketKind.pvp] = new(5, 60, 30, 0, 30, 0),
         [TicketKind.dun] = new(3, 0, 50, 25, 150, 5),
         [TicketKind.dundrop] = new(5, 0, 10, 5, 40, 20),
-        [TicketKind.expedit] = new(3, 240, 40, 20, 120, 5),
+        [TicketKind.expedit] = new(3, 240, 60, 0, 60, 0),
     };
 
     /// <summary>Midnight in Seoul.</summary>

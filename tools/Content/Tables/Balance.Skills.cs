@@ -89,7 +89,7 @@ static partial class Balance
         [INQUISITOR_01] = [(2, 1)], // levels off the enemies
         [INQUISITOR_02] = [(250, 21)],
         [RONIN_ACTIVE_01] = [(300, 25), (85, 0.3f), (85, 0.3f), (85, 0.3f), (85, 0.3f), (85, 0.3f)], // each a part of the hit before
-        [RONIN_ACTIVE_02] = [(80, 6.5f)], // five shots
+        [RONIN_ACTIVE_02] = [(80, 6.5f)], // five cuts
         [FALLENANGEL_ACTIVE_01] = [(15, 1), (6, 0.1f)], // percent stronger, seconds
         [FALLENANGEL_ACTIVE_02] = [(360, 30)],
     };

@@ -75,12 +75,12 @@ sealed record ActiveSkill(Words Does, Words Tells)
              "앞의 적에게 공격력의 {0}%만큼 피해를 주고, 가장 가까운 적을 날려 기절시킵니다."),
             ("No further questions.", "이상, 질문 마칩니다.")),
         [RONIN_ACTIVE_01] = new(
-            ("A shot through up to six enemies: {0}% of attack for the first, and {1}% of the hit before for each next.",
-             "적을 여섯까지 꿰뚫습니다. 처음에는 공격력의 {0}%, 그다음부터는 앞선 피해의 {1}%입니다."),
-            ("The dragon is painted on the bullet. It took all winter.", "총알에 용을 그려 넣었습니다. 겨우내 걸렸습니다.")),
+            ("A cut flies through up to six enemies: {0}% of attack for the first, and {1}% of the hit before for each next.",
+             "칼바람이 적을 여섯까지 베고 지나갑니다. 처음에는 공격력의 {0}%, 그다음부터는 앞선 피해의 {1}%입니다."),
+            ("The dragon is painted inside the sheath. It took all winter.", "칼집 안쪽에 용을 그려 넣었습니다. 겨우내 걸렸습니다.")),
         [RONIN_ACTIVE_02] = new(
-            ("Five shots at the nearest enemy, each for {0}% of attack.", "가장 가까운 적에게 다섯 발을 쏘아 한 발에 공격력의 {0}%만큼 피해를 줍니다."),
-            ("He apologises after the fourth.", "네 발째에는 사과합니다.")),
+            ("Five cuts fly at the nearest enemy, each for {0}% of attack.", "가장 가까운 적에게 칼바람을 다섯 번 날려 한 번에 공격력의 {0}%만큼 피해를 줍니다."),
+            ("He apologises after the fourth.", "네 번째에는 사과합니다.")),
         [FALLENANGEL_ACTIVE_01] = new(
             ("Makes one of your own {0}% stronger in attack and defence for {1} seconds.", "우리 편 하나의 공격력과 방어력을 {1}초 동안 {0}% 높입니다."),
             ("It was never hers to begin with.", "애초에 자기 것도 아니었습니다.")),

@@ -18,7 +18,7 @@ static class QuestTables
     {
         Add("attendance", ("Sign the attendance book", "출석부에 도장 찍기"), new(attendance), 1);
         Add("kill", ("Send monsters home", "괴물 돌려보내기"), new(kill), 300);
-        Add("stage", ("Win stages", "스테이지 승리하기"), new(stage), 50);
+        Add("stage", ("Win stages", "스테이지에서 이기기"), new(stage), 50);
         Add("fever", ("Light the Blaze", "불꽃 피우기"), new(fever), 3);
         Add("present", ("Open presents", "선물 열기"), new(present), 3);
         Add("inventory", ("Open chests", "상자 열기"), new(inventory), 2);
@@ -35,7 +35,7 @@ static class QuestTables
     {
         foreach (var hell in book.Get<Themes.DataSet>().data.Keys)
             Add($"stage_{hell}", ("Go deeper: {0}", "더 깊이: {0}"), QuestTask.Stage(book, hell), (50, 20));
-        Add("stages", ("Win stages", "스테이지 승리하기"), new(stage), (100, 5), (500, 5), (2000, 10));
+        Add("stages", ("Win stages", "스테이지에서 이기기"), new(stage), (100, 5), (500, 5), (2000, 10));
         Add("kills", ("Send monsters home", "괴물 돌려보내기"), new(kill), (500, 5), (5000, 5), (20000, 10));
         Add("rebirths", ("Be reborn", "환생하기"), new(sam), (1, 5), (5, 5), (10, 17));
         Add("rank", ("Raise the lantern's rank", "등불 등급 올리기"), new(teamRank), (2, 1), (1, 10));

@@ -1,3 +1,4 @@
+using LanternMarch.Gift;
 using LanternMarch.Tables;
 using static LanternMarch.Tables.ItemBox;
 using WeaponGrade = LanternMarch.Tables.WeaponGrade;
@@ -53,15 +54,15 @@ static class BoxRules
 
     public static IEnumerable<Fault> GiftsAreBoxes(WrittenTables t) => t.Demand(TableKind.ItemBox,
     [
-        "firstLogin", "firstSam",
-        .. Numbered("dailyLogin", t.Rules.giftDailyLoginStep),
-        .. Numbered("present", t.Rules.giftPresentTime.Length),
-        .. Numbered("hourlyLogin", t.Rules.giftHourlyLoginStart.Length),
-        .. t.Rules.giftPaybackAmount.Select(amount => $"payback{amount}"),
+        MsgTemplate.FIRST_LOGIN, MsgTemplate.FIRST_SAM,
+        .. StepsOf(Kind.dailyLogin, t.Rules.giftDailyLoginStep),
+        .. StepsOf(Kind.present, t.Rules.giftPresentTime.Length),
+        .. StepsOf(Kind.hourlyLogin, t.Rules.giftHourlyLoginStart.Length),
+        .. t.Rules.giftPaybackAmount.Select(MsgTemplate.GetPaybackMailId),
     ]);
 
     public static IEnumerable<Fault> AttendanceBoxesHoldThreeThingsOrMore(WrittenTables t) => t.Rows<ItemBox.Data>()
-        .Where(row => row.Key.StartsWith("dailyLogin", StringComparison.Ordinal) && CountThings(row.Data) < 3)
+        .Where(row => row.Key.StartsWith(nameof(Kind.dailyLogin), StringComparison.Ordinal) && CountThings(row.Data) < 3)
         .Select(row => row.Wrong($"holds {CountThings(row.Data)}: the attendance book shows 3 things or more"));
 
     public static IEnumerable<Fault> DropBandsFitTheirInterval(WrittenTables t)
@@ -86,7 +87,7 @@ static class BoxRules
         where band.rates.Length != theme.Data.boxIds.Length
         select row.Wrong($"{band.rates.Length} rates from stage {band.start} on: {theme.Key} has {theme.Data.boxIds.Length} boxIds");
 
-    internal static IEnumerable<string> Numbered(string id, int count) => Enumerable.Range(0, count).Select(i => $"{id}{i:00}");
+    internal static IEnumerable<string> StepsOf(Kind gift, int count) => Enumerable.Range(0, count).Select(i => DataCount.MakeRewardId(gift, i));
 
     internal static int CountThings(ItemBox.Data box) =>
         box.Where(list => list.Key is not (Keyword.boxInfo or Keyword.desc)).Sum(list => list.Value.Count);

@@ -58,6 +58,6 @@ static class ProgressRules
     [
         MsgTemplate.FIRST_LOGIN, MsgTemplate.FIRST_SAM,
         .. t.Rules.giftPaybackAmount.Select(MsgTemplate.GetPaybackMailId),
-        .. BoxRules.Numbered("hourlyLogin", t.Rules.giftHourlyLoginStart.Length),
+        .. BoxRules.StepsOf(Gift.Kind.hourlyLogin, t.Rules.giftHourlyLoginStart.Length),
     ]);
 }

@@ -27,7 +27,7 @@ public abstract class DataCount : Data
     }
 
     /// <summary>The item box of a gift's step.</summary>
-    protected static string MakeRewardId(Kind kind, int step) => $"{kind}{step:D2}";
+    public static string MakeRewardId(Kind kind, int step) => $"{kind}{step:D2}";
 
     protected void CountClaim()
     {

@@ -3,14 +3,6 @@ namespace LanternMarch.Content;
 /// <summary>Who a hunter is, told in both languages.</summary>
 sealed record HunterProfile(Words Name, Words Title, Words Character, Words Skills, Words Place, Words Story, Words Blaze);
 
-/// <summary>A text in English and in Korean.</summary>
-readonly record struct Words(string English, string Korean)
-{
-    public static implicit operator Words((string, string) words) => new(words.Item1, words.Item2);
-
-    public int In(TableBook book) => book.Say(English, Korean);
-}
-
 static class HunterProfiles
 {
     static readonly Words front = ("At the front", "맨 앞줄"), middle = ("Wherever there is a gap", "빈틈이 있는 곳"), back = ("At the back", "뒷줄");

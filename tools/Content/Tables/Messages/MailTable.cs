@@ -1,3 +1,4 @@
+using LanternMarch.Gift;
 using LanternMarch.Tables;
 
 namespace LanternMarch.Content;
@@ -25,7 +26,7 @@ static class MailTable
                 "오실 거라고 소문냈더니 절반은 믿더군요. 검 한 자루와 벼릴 때 쓸 여벌을 보냅니다."));
         Add(MsgTemplate.FIRST_SAM, 30, gatekeeper, ("Welcome back", "다시 오셨군요"),
             ("You forgot this at the gate. Everyone does, the first time.", "문 앞에 두고 가신 걸 보냅니다. 처음엔 다들 그러세요."));
-        foreach (var (i, (title, text)) in meals.Index()) Add($"hourlyLogin{i:00}", 1, market, title, text);
+        foreach (var (i, (title, text)) in meals.Index()) Add(DataCount.MakeRewardId(Kind.hourlyLogin, i), 1, market, title, text);
         foreach (var paid in Balance.PaybackPoints)
             Add(MsgTemplate.GetPaybackMailId(paid), 30, keeper, ("For {0} spent, with thanks", "{0} 후원에 감사드립니다"),
                 ("The columns add up, and this is left over. It is yours.", "장부를 맞추고 나니 이만큼 남았습니다. 손님 몫입니다."));

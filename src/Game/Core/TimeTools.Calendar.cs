@@ -3,7 +3,7 @@ namespace LanternMarch;
 /// <summary>Days, weeks and the resets that come with them. Results keep the kind, local or UTC, of the date-time given.</summary>
 public static partial class TimeTools
 {
-    /// <summary>The UTC hour at which a day begins in Korea: the shop's and the arena's resets.</summary>
+    /// <summary>The UTC hour at which a day begins in Korea: the shop's, the tickets' and the arena's resets.</summary>
     public const int UTC_MIDNIGHT_KR = 15;
 
     public static DateTime GetLastMidnight(DateTime bt) => bt.Date;

@@ -27,7 +27,7 @@ sealed class Company(TableBook book)
     {
         if (!SoulLevels.TryAdd(hunter, 1) || !Hunters.CanCombat(hunter)) return;
         RebirthLevels.Add(hunter, 0);
-        Skills.Add(Hunters.ToHunterCode(hunter) + "0100", 1);
+        Skills.Add(UserData.Skills.GetInitSkillId(hunter), 1);
         Find(UserData.Weapons.GetInitWeapon(hunter));
     }
 

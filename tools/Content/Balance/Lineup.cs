@@ -85,7 +85,7 @@ sealed class Lineup(TableBook book)
     IEnumerable<Fighter> Summoned(string id, Fighter master, Company company)
     {
         if (id != UserData.Hunters.voodooDoctor) yield break;
-        var share = company.Power("VD0100") * 0.01;
+        var share = company.Power(UserData.Skills.GetInitSkillId(id)) * 0.01;
         var skeleton = Make(actors[MonsterActors.Summoned], 1, master.X + 2);
         (skeleton.Atk, skeleton.Def, skeleton.Hp) = (master.Atk * share, master.Def * share, master.Hp * share);
         skeleton.Moves = [new(1, 0)];

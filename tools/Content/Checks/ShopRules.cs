@@ -6,7 +6,7 @@ namespace LanternMarch.Content.Checks;
 static class ShopRules
 {
     public static IEnumerable<Fault> TheProductsThatCodeAsksForAreThere(WrittenTables t) => t.Demand(TableKind.Shop,
-        Shop.TASSET_SPEED2X, Shop.TASSET_SPEED3X, Shop.USERBUFF_AUTOLV, Shop.USERBUFF_SPD3X, Shop.BUY_SOUL_AD, "hideLv");
+        Shop.TASSET_SPEED2X, Shop.TASSET_SPEED3X, Shop.USERBUFF_AUTOLV, Shop.USERBUFF_SPD3X, Shop.BUY_SOUL_AD, UserData.HellBuff.HideLv);
 
     public static IEnumerable<Fault> CategoriesNameOneSectionAlone(WrittenTables t) => t.Rows<Shop.Data>()
         .Where(row => Enum.GetNames<ShopKind>().Count(row.Data.category.Contains) != 1

@@ -17,7 +17,7 @@ static class SkillRules
         .Select(row => row.Wrong("skillStartVals and skillAddVals need 12 entries: reading goes past the skill's own grade"));
 
     public static IEnumerable<Fault> SkillIdsTellHunterGradeAndPlace(WrittenTables t) => t.Rows<Skill.Data>()
-        .Where(row => row.Key != $"{Hunters.ToHunterCode(row.Data.hunterID)}{row.Data.grade:00}{row.Data.gradeIndex:00}")
+        .Where(row => row.Key != Skills.ComposeSkillId(row.Data.hunterID, row.Data.grade, row.Data.gradeIndex))
         .Select(row => row.Wrong("its id is the hunter's code, the grade and the place in it, two digits each"));
 
     public static IEnumerable<Fault> SkillsFitIntoTheirGrades(WrittenTables t) => t.Rows<Skill.Data>()

@@ -25,9 +25,6 @@ static partial class Balance
         [TicketKind.expedit] = new(3, 240, 60, 0, 60, 0),
     };
 
-    /// <summary>Midnight in Seoul.</summary>
-    public const int TicketResetHour = 15;
-
     // The reward for an absence, doubled: dearer for longer ones. Shorter than this is no absence.
     public const int ShortestAbsence = 180;
     public static readonly (int Minutes, int Jewels)[] AbsenceBands = [(30, 10), (120, 20), (240, 35), (480, 60), (720, 80), (1440, 120)];
@@ -42,6 +39,6 @@ static partial class Balance
     public static readonly int[] HelldomRanks = [2, 4];
 
     // Boxes that come on top, with their weights: in the hardest hell, and after a win in the temple.
-    public static readonly (string Box, int Weight)[] EliteBonusBoxes = [("eliteBonus01", 80), ("eliteBonus02", 20)];
-    public static readonly (string Box, int Weight)[] DungeonBoxes = [("dunBonus01", 85), ("dunBonus02", 15)];
+    public static readonly (string Box, int Weight)[] EliteBonusBoxes = [(BoxIds.EliteBonus1, 80), (BoxIds.EliteBonus2, 20)];
+    public static readonly (string Box, int Weight)[] DungeonBoxes = [(BoxIds.DungeonBonus1, 85), (BoxIds.DungeonBonus2, 15)];
 }

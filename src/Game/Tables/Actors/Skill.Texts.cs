@@ -22,7 +22,7 @@ public sealed partial class Skill
         var effect = StringTools.ToLang(stat.effectId);
         var level = Math.Max(skillLv, 1);
 
-        if (skillID == GetSkillWithHunterAndIndex("voodooDoctor", 0)) return MakeVoodooDoctorSummonSkillEffectLang(skillID, level, effect);
+        if (skillID == GetSkillWithHunterAndIndex(UserData.Hunters.voodooDoctor, 0)) return MakeVoodooDoctorSummonSkillEffectLang(skillID, level, effect);
         switch (row.type)
         {
             case SKILL_TYPE.Passive:

@@ -33,7 +33,7 @@ public sealed partial class Stat : TableBase<Stat, Stat.DataSet>
     {
         if (targetStat == STAT.NONE || lv == 0) return 0;
         var row = Db.data[targetStat];
-        return actorID == "bringer"
+        return actorID == UserData.Hunters.bringer
             ? Grow(row.skillBringerStartVals, row.skillBringerAddVals, grade, lv)
             : Grow(row.skillStartVals, row.skillAddVals, grade, lv);
     }

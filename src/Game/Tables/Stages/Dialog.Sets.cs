@@ -47,6 +47,6 @@ public sealed partial class Dialog
         [RowOf(TableKind.Dialog)] public List<string> mentIDs = [];
 
         /// <summary>The first speaker beside the bringer.</summary>
-        public string? GetHeroine() => commenters.Find(speaker => speaker != "bringer");
+        public string? GetHeroine() => commenters.Find(speaker => speaker != UserData.Hunters.bringer);
     }
 }

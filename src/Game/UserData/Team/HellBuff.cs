@@ -4,7 +4,7 @@ namespace LanternMarch.UserData;
 public class HellBuff : DicIntUD
 {
     /// <summary>The one level that a rebirth takes.</summary>
-    const string HideLv = "hideLv";
+    public const string HideLv = "hideLv";
 
     public int GetLv(string id) => Get(id);
     public void AddLv(string id, int amount) => AddVal(id, amount);

@@ -119,7 +119,7 @@ static class HunterActions
         row.animIndex = index;
         row.damageType = DAMAGE_TYPE.Physics_Skill;
         row.actionType = ACTION_TYPE.skill;
-        row.skillID = $"{ToHunterCode(hunter)}010{index}";
+        row.skillID = UserData.Skills.ComposeSkillId(hunter, 1, index);
         row.statID = STAT.DARKKNIGHT_ACTIVE_01 + 2 * skillOrder.IndexOf(hunter) + index;
         return Aim(hunter, row);
     }

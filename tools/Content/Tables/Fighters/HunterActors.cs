@@ -25,8 +25,7 @@ static class HunterActors
         (fallenAngel, -2.1f, -1.2f),
     ];
 
-    public static string PrefabOf(string hunter) => char.ToUpperInvariant(hunter[0]) + hunter[1..];
-    public static string PortraitOf(string hunter) => "UI_" + PrefabOf(hunter);
+    public static string PortraitOf(string hunter) => "UI_" + Templates.NameOf(hunter);
 
     public static bool IsShooter(string hunter) => Balance.Hunters[hunter].Reach > 3;
 
@@ -47,7 +46,7 @@ static class HunterActors
     static Actor.Data Make(TableBook book, string id, HunterProfile profile) => Balance.Hunters[id].Give(new()
     {
         actorID = id,
-        prefabName = PrefabOf(id),
+        prefabName = Templates.NameOf(id),
         spineID = id,
         uiPrefabName = PortraitOf(id),
         faceSpriteName = id,

@@ -14,12 +14,13 @@ static class MonsterActors
                 Add(book, Make(book, monster, size));
 
         var king = Make(book, Monsters.King, ACTOR_SIZE.u);
-        (king.prefabName, king.eBattleType) = (Monsters.King.Prefab, ENEMY_BATTLE_TYPE.nM);
+        (king.prefabName, king.eBattleType) = (Templates.NameOf(Monsters.King.Skeleton), ENEMY_BATTLE_TYPE.nM);
         Add(book, king);
         Add(book, MakeSummoned(book));
     }
 
-    public static string PrefabOf(Monster monster, ACTOR_SIZE size) => size == ACTOR_SIZE.s ? monster.Prefab : $"{monster.Prefab}_{size}";
+    static string PrefabOf(Monster monster, ACTOR_SIZE size) =>
+        Templates.NameOf(monster.Skeleton) + (size == ACTOR_SIZE.s ? "" : $"_{size}");
 
     public static string SpineOf(Monster monster) => monster == Monsters.King ? monster.IdOf(ACTOR_SIZE.u) : monster.IdOf(ACTOR_SIZE.s);
 
@@ -51,7 +52,7 @@ static class MonsterActors
     static Actor.Data MakeSummoned(TableBook book) => Balance.Summoned.Give(new()
     {
         actorID = Summoned,
-        prefabName = "VoodooSkeleton",
+        prefabName = Templates.NameOf(Summoned),
         spineID = Summoned,
         nameLangID = book.Say("Borrowed Skeleton", "빌려 온 해골"),
         actorType = ACTOR_TYPE.SUMMON,

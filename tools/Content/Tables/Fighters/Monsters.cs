@@ -21,7 +21,6 @@ sealed record Monster(ENEMY_THEME_TYPE Hell, ENEMY_BATTLE_TYPE Part, string Skel
     public double? Reach { get; init; }
 
     public bool IsShooter => Shot != "";
-    public string Prefab => char.ToUpperInvariant(Skeleton[0]) + Skeleton[1..];
 
     /// <summary>Hell, part and size make the id; the small one's is also the skeleton's.</summary>
     public string IdOf(ACTOR_SIZE size) => ((int)Hell + (int)Part + (int)size).ToString(CultureInfo.InvariantCulture);

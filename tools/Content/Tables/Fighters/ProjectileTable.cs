@@ -50,7 +50,7 @@ static class ProjectileTable
         var row = new Projectile.Data
         {
             projID = id,
-            prefabName = char.ToUpperInvariant(id[0]) + id[1..] + "Bullet",
+            prefabName = Templates.NameOf(id) + "Bullet",
             moveType = MOVE_TYPE.Linear,
             speed = speed,
             muzzleFxID = look + "_muzzle",

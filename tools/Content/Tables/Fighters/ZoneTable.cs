@@ -10,7 +10,7 @@ static class ZoneTable
         void Add(string id, string effect, string projectile = "") => book.Get<Zone.DataSet>().data.Add(id, new()
         {
             id = id,
-            prefabName = char.ToUpperInvariant(id[0]) + id[1..] + "Zone",
+            prefabName = Templates.NameOf(id) + "Zone",
             effectID = effect,
             projectileID = projectile,
         });

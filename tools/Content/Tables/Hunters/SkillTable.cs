@@ -21,7 +21,7 @@ static class SkillTable
         var passive = PassiveSkill.All.GetValueOrDefault(stat);
         return new()
         {
-            skillID = $"{Hunters.ToHunterCode(hunter)}{grade:D2}{place:D2}", hunterID = hunter, grade = grade, gradeIndex = place,
+            skillID = Skills.ComposeSkillId(hunter, grade, place), hunterID = hunter, grade = grade, gradeIndex = place,
             statID = stat,
             type = passive == null ? SKILL_TYPE.Active : SKILL_TYPE.Passive,
             descId = (passive?.Tells ?? ActiveSkill.All[stat].Tells).In(book),

@@ -8,9 +8,6 @@ static class EmblemTable
 {
     const int PerMaterial = 8;
 
-    /// <summary>News of a hell's best stage, or of a hunter's rebirth level.</summary>
-    const int AboutOne = 1;
-
     /// <summary>What emblems raise, in turn.</summary>
     static readonly STAT[] raises = [STAT.TEAM_ATK, STAT.TEAM_HP, STAT.TEAM_DEF, STAT.B_MORE_SOUL, STAT.TEAM_CRIT_DMG, STAT.MORE_ESSENCE];
 
@@ -55,23 +52,25 @@ static class EmblemTable
     public static void Fill(TableBook book)
     {
         foreach (var (i, (name, kind, target, require)) in emblems.Index())
+        {
+            var task = TaskOf(book, kind, target);
             book.Get<Emblem.DataSet>().Add(new()
             {
                 id = $"{i:000}", index = i, nameLangID = name.In(book), iconSprite = $"emblem_{i:000}", getDescID = HowToGet(kind).In(book),
                 statID = kind == NONE ? STAT.NONE : raises[i % raises.Length],
                 statValue = kind == NONE ? 0 : Balance.EmblemStrength[i / PerMaterial],
-                conKind = kind, eventNo = target == "" ? 0 : AboutOne, target = target,
-                targetNameID = NameOf(book, kind, target), require = require,
+                conKind = kind, eventNo = task.EventNo, target = target, targetNameID = task.TargetName, require = require,
             });
+        }
     }
 
     static Words HowToGet(ConditionKind kind) =>
         kind switch { sam => reborn, teamRank => ranked, samLv => learnt, stage => reached, _ => start };
 
-    static int NameOf(TableBook book, ConditionKind kind, string target) => kind switch
+    static QuestTask TaskOf(TableBook book, ConditionKind kind, string target) => kind switch
     {
-        stage => book.Get<Themes.DataSet>().data[target].nameLang,
-        samLv => book.Get<Actor.DataSet>().data[target].nameLangID,
-        _ => 0,
+        stage => QuestTask.Stage(book, target),
+        samLv => QuestTask.RebirthLevel(book, target),
+        _ => new(kind),
     };
 }

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content;
 
-/// <summary>What must happen: the kind of news, which variant of it, and whom or what it must be about.</summary>
+/// <summary>What quests, unlocks and emblems wait for: the kind of news, which variant of it, and whom or what it must be about.</summary>
 readonly record struct QuestTask(ConditionKind Kind, int EventNo = 0, string Target = "", int TargetName = 0)
 {
     // Variants of the news about stages, rebirth levels and the like.

@@ -6,11 +6,6 @@ namespace LanternMarch.Content;
 /// <summary>What opens on the way. Hunters who join are introduced; the dark knight marches from the start and needs no bow.</summary>
 static class UnlockTable
 {
-    const string FirstHell = "dosan";
-
-    /// <summary>News of a hell's best stage.</summary>
-    const int BestStage = 1;
-
     static readonly Words byStage = ("Reach stage {0}", "{0}스테이지에 도달하면"), byRank = ("Reach lantern rank {0}", "등불 등급 {0}에 이르면");
 
     static readonly Dictionary<string, (Unlock.ContentsType Type, Words Name)> functions = new()
@@ -34,11 +29,15 @@ static class UnlockTable
             Add(book, id, new() { conKind = ConditionKind.teamRank, require = rank, isNotiSamsara = true, conditionDesc = rankText });
     }
 
-    static void AddByStage(TableBook book, string id, int stage) => Add(book, id, new()
+    static void AddByStage(TableBook book, string id, int stage)
     {
-        conKind = ConditionKind.stage, eventNo = BestStage, target = FirstHell, require = stage,
-        isNotiStage = true, conditionDesc = byStage.In(book),
-    });
+        var task = QuestTask.Stage(book, "dosan");
+        Add(book, id, new()
+        {
+            conKind = task.Kind, eventNo = task.EventNo, target = task.Target, require = stage,
+            isNotiStage = true, conditionDesc = byStage.In(book),
+        });
+    }
 
     static void Add(TableBook book, string id, Unlock.Data row)
     {

@@ -1,4 +1,5 @@
 using LanternMarch.Tables;
+using LanternMarch.UserData;
 using static LanternMarch.STAT;
 using static LanternMarch.Tables.PassivePack;
 
@@ -15,10 +16,10 @@ static class PassiveTable
         AddSouls(book);
 
         Words hidden = ("Hidden levels", "숨은 레벨");
-        Add(book, "hideLv", SlotKind.hideLv, "hideLv", hidden,
+        Add(book, HellBuff.HideLv, SlotKind.hideLv, "hideLv", hidden,
             ("Everyone fights a few levels above what the bill says, until the next rebirth.", "다음 환생까지 모두가 장부보다 몇 레벨 더 세게 싸웁니다."),
             Balance.HiddenLevelMost, (HIDE_LV, Balance.HiddenLevels));
-        Sell(book, "hideLv", hidden, BuyKind.passive, "hideLv", 1)
+        Sell(book, HellBuff.HideLv, hidden, BuyKind.passive, HellBuff.HideLv, 1)
             .For(PayKind.jewel, Balance.HiddenLevelPrice, Balance.HiddenLevelPriceStep);
 
         AddBlessing(book, "attack", "teamAttack", ("Grinder's blessing", "칼갈이의 축복"), ("Every blade stays sharp.", "모두의 칼날이 무뎌지지 않습니다."),

@@ -10,45 +10,49 @@ public sealed partial class ItemBox
         /// <summary>One number, or the least and the most.</summary>
         public int[] range = [];
 
-        protected int Draw() => ItemBox.Draw(range);
+        private protected abstract RewardBox.Kind Kind { get; }
+
+        internal override void AddRefUserDatas(ISet<string> refs) => refs.UnionWith(RewardBox.GetSections(Kind));
+
+        private protected void Give(RewardBox res, string id) => res.AddItem(Kind, id, Draw(range));
     }
 
     public abstract class Currency : Counted
     {
         [RowOf(TableKind.Assets)] public string id = "";
+
+        internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters) => Give(res, id);
     }
 
     /// <summary>By the names of <see cref="AssetKind"/>.</summary>
     public sealed class Asset : Currency
     {
-        public bool CheckValid() => PrimTools.ToEnum(id, AssetKind.NONE, ignoreCase: false) != AssetKind.NONE;
+        private protected override RewardBox.Kind Kind => RewardBox.Kind.asset;
 
-        internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters) => res.AddItem(RewardBox.Kind.asset, id, Draw());
-        internal override void AddRefUserDatas(ISet<string> refs) => refs.Add("asset");
+        public bool CheckValid() => PrimTools.ToEnum(id, AssetKind.NONE, ignoreCase: false) != AssetKind.NONE;
     }
 
     /// <summary>By the names of <see cref="BigsetKind"/>.</summary>
     public sealed class Bigset : Currency
     {
-        public bool CheckValid() => PrimTools.ToEnum(id, BigsetKind.NONE, ignoreCase: false) != BigsetKind.NONE;
+        private protected override RewardBox.Kind Kind => RewardBox.Kind.bigset;
 
-        internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters) => res.AddItem(RewardBox.Kind.bigset, id, Draw());
-        internal override void AddRefUserDatas(ISet<string> refs) => refs.Add("bigset");
+        public bool CheckValid() => PrimTools.ToEnum(id, BigsetKind.NONE, ignoreCase: false) != BigsetKind.NONE;
     }
 
     /// <summary>By the names of <see cref="TicketKind"/>.</summary>
     public sealed class Ticket : Currency
     {
-        internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters) => res.AddItem(RewardBox.Kind.ticket, id, Draw());
-        internal override void AddRefUserDatas(ISet<string> refs) => refs.Add("tickets");
+        private protected override RewardBox.Kind Kind => RewardBox.Kind.ticket;
     }
 
     public sealed class Weapon : Counted
     {
         [RowOf(TableKind.Weapon)] public string id = "";
 
-        internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters) => res.AddItem(RewardBox.Kind.weapon, id, Draw());
-        internal override void AddRefUserDatas(ISet<string> refs) => refs.UnionWith(["weapons", "hunters"]);
+        private protected override RewardBox.Kind Kind => RewardBox.Kind.weapon;
+
+        internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters) => Give(res, id);
     }
 
     /// <summary>For any altar: the id is only for those who write the table.</summary>
@@ -56,11 +60,11 @@ public sealed partial class ItemBox
     {
         public string id = "";
 
+        private protected override RewardBox.Kind Kind => RewardBox.Kind.sacrifice;
+
         internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters)
         {
-            if (Altar.GetRandomSacrifice() is { } altar) res.AddItem(RewardBox.Kind.sacrifice, altar, Draw());
+            if (Altar.GetRandomSacrifice() is { } altar) Give(res, altar);
         }
-
-        internal override void AddRefUserDatas(ISet<string> refs) => refs.Add("altars");
     }
 }

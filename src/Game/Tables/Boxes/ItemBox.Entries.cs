@@ -56,6 +56,6 @@ public sealed partial class ItemBox
         [RowOf(TableKind.Actor)] public string id = "";
 
         internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters) => res.hunters.Add(id);
-        internal override void AddRefUserDatas(ISet<string> refs) => refs.UnionWith(["hunters", "weapons", "skills"]);
+        internal override void AddRefUserDatas(ISet<string> refs) => refs.UnionWith(RewardBox.GetSections(RewardBox.Kind.hunter));
     }
 }

@@ -20,7 +20,11 @@ public sealed partial class ItemBox
                 if (Rands.WeightedRandomIdx(rates) is >= 0 and var i) Give(res, ids[i], counts[i], ownHunters);
         }
 
-        internal override void AddRefUserDatas(ISet<string> refs) => refs.UnionWith(["weapons", "asset", "bigset", "tickets", "hunters"]);
+        internal override void AddRefUserDatas(ISet<string> refs)
+        {
+            foreach (var kind in new[] { RewardBox.Kind.weapon, RewardBox.Kind.asset, RewardBox.Kind.bigset, RewardBox.Kind.ticket })
+                refs.UnionWith(RewardBox.GetSections(kind));
+        }
 
         internal static string GetName(string id) => GetKind(id) switch
         {

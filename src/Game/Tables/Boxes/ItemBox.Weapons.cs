@@ -8,7 +8,7 @@ public sealed partial class ItemBox
         /// <summary>Whose weapons can come; empty for everyone's.</summary>
         [RowOf(TableKind.Actor)] public string[] hunters = [];
 
-        internal override void AddRefUserDatas(ISet<string> refs) => refs.UnionWith(["weapons", "hunters"]);
+        internal override void AddRefUserDatas(ISet<string> refs) => refs.UnionWith(RewardBox.GetSections(RewardBox.Kind.weapon));
     }
 
     /// <summary>A chance for each grade, from the first.</summary>

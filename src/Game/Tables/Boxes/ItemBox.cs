@@ -54,7 +54,7 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
     public static void GetRefUserDatas(ISet<string> refs, string itemId, bool fromBoxes)
     {
         foreach (var entry in Get(itemId).Values.SelectMany(list => list)) entry.AddRefUserDatas(refs);
-        if (fromBoxes) refs.Add("boxes");
+        if (fromBoxes) refs.UnionWith(RewardBox.GetSections(RewardBox.Kind.box));
     }
 
     static int GetOrder(string id) => Get(id).GetBoxInfo()?.order ?? 0;

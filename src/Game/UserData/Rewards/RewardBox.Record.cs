@@ -23,4 +23,36 @@ public sealed partial class RewardBox
         userbuff.ForEach(product => record.shopInfo.RecordBought(product, now));
         return owned;
     }
+
+    /// <summary>Names the sections of the record that the bag changes.</summary>
+    public void MakeHints(ISet<string> hints)
+    {
+        Add(Kind.hunter, hunters.Count);
+        Add(Kind.sacrifice, sacrifices.Count);
+        Add(Kind.weapon, weapons.Count);
+        Add(Kind.asset, assets.Count);
+        Add(Kind.bigset, bigsets.Count);
+        Add(Kind.ticket, tickets.Count);
+        Add(Kind.box, boxes.Count);
+        Add(Kind.userbuff, userbuff.Count);
+
+        void Add(Kind kind, int count)
+        {
+            if (count > 0) hints.UnionWith(GetSections(kind));
+        }
+    }
+
+    /// <summary>The sections that an item of this kind changes.</summary>
+    public static string[] GetSections(Kind kind) => kind switch
+    {
+        Kind.hunter => [nameof(UserDataCore.hunters), nameof(UserDataCore.weapons), nameof(UserDataCore.skills)],
+        Kind.sacrifice => [nameof(UserDataCore.altars)],
+        Kind.weapon => [nameof(UserDataCore.weapons), nameof(UserDataCore.hunters)],
+        Kind.asset => [nameof(UserDataCore.asset)],
+        Kind.bigset => [nameof(UserDataCore.bigset)],
+        Kind.ticket => [nameof(UserDataCore.tickets)],
+        Kind.box => [nameof(UserDataCore.boxes)],
+        Kind.userbuff => [nameof(UserDataCore.shopInfo)],
+        _ => [],
+    };
 }

@@ -84,17 +84,4 @@ public sealed partial class RewardBox
         }
         return this;
     }
-
-    /// <summary>Names the sections of the record that the bag changes.</summary>
-    public void MakeHints(ISet<string> hints)
-    {
-        if (hunters.Count > 0) hints.UnionWith(["hunters", "weapons", "skills"]);
-        if (sacrifices.Count > 0) hints.Add("altars");
-        if (weapons.Count > 0) hints.UnionWith(["weapons", "hunters"]);
-        if (assets.Count > 0) hints.Add("asset");
-        if (bigsets.Count > 0) hints.Add("bigset");
-        if (tickets.Count > 0) hints.Add("tickets");
-        if (boxes.Count > 0) hints.Add("boxes");
-        if (userbuff.Count > 0) hints.Add("shopInfo");
-    }
 }

@@ -19,13 +19,21 @@ static class Contents
         int[] range = [.. amount.SelectMany(numbers => numbers.Split('-')).Select(text => int.Parse(text, CultureInfo.InvariantCulture))];
         if (range.Length is not (1 or 2)) throw new InvalidDataException($"\"{text}\" in a box: a name and how many, as in \"stone 5-10\"");
 
-        if (Is<AssetKind>(id)) return new ItemBox.Asset { id = id, range = range };
-        if (Is<BigsetKind>(id)) return new ItemBox.Bigset { id = id, range = range };
-        if (Is<TicketKind>(id)) return new ItemBox.Ticket { id = id, range = range };
+        switch (FindCurrency(id))
+        {
+            case RewardBox.Kind.asset: return new ItemBox.Asset { id = id, range = range };
+            case RewardBox.Kind.bigset: return new ItemBox.Bigset { id = id, range = range };
+            case RewardBox.Kind.ticket: return new ItemBox.Ticket { id = id, range = range };
+        }
         if (id == "offering") return new ItemBox.Sacrifice { id = id, range = range };
         if (Hunters.ToHunterId(id.AsSpan(0, 2)) != "") return new ItemBox.Weapon { id = id, range = range };
         return new ItemBox.Box { id = BoxIds.Find(id), count = -range[0], detail = true };
     }
 
-    static bool Is<T>(string id) where T : struct, Enum => Enum.TryParse<T>(id, out _);
+    /// <summary>The part of a bag that a currency or ticket goes to; null for what is neither.</summary>
+    public static RewardBox.Kind? FindCurrency(string id) =>
+        Enum.IsDefined(typeof(AssetKind), id) ? RewardBox.Kind.asset
+        : Enum.IsDefined(typeof(BigsetKind), id) ? RewardBox.Kind.bigset
+        : Enum.IsDefined(typeof(TicketKind), id) ? RewardBox.Kind.ticket
+        : null;
 }

@@ -28,9 +28,5 @@ static class QuestBook
     }
 
     static RewardBox.Kind KindOf(string id) =>
-        Enum.IsDefined(typeof(AssetKind), id) ? RewardBox.Kind.asset
-        : Enum.IsDefined(typeof(BigsetKind), id) ? RewardBox.Kind.bigset
-        : Enum.IsDefined(typeof(TicketKind), id) ? RewardBox.Kind.ticket
-        : id == Tables.Shop.USERBUFF_SPD3X ? RewardBox.Kind.userbuff
-        : RewardBox.Kind.box;
+        Contents.FindCurrency(id) ?? (id == Tables.Shop.USERBUFF_SPD3X ? RewardBox.Kind.userbuff : RewardBox.Kind.box);
 }

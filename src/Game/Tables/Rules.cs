@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
 using LanternMarch.UserData;
 
 namespace LanternMarch.Tables;
@@ -31,6 +30,4 @@ public sealed partial class Rules : TableBase<Rules, Rules.DataSet>
     public static int GetNextPaybackPoint(long curPoint) => Db.data.giftPaybackAmount.FirstOrDefault(amount => amount > curPoint);
 
     static int Grow(int[] startAndStep, int level) => startAndStep[0] + level * startAndStep[1];
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Rules;
 }

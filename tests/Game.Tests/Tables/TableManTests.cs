@@ -16,7 +16,7 @@ public class TableManTests
         Directory.CreateDirectory(Path.Combine(folder.FullName, "Tables"));
         File.WriteAllText(Path.Combine(folder.FullName, "Tables", "OfflineMode.json"), """{"version":"1","data":[{"min":60,"mx":90}]}""");
         var broken = Assert.Throws<InvalidDataException>(() => info.Load(new ContentFolder(folder.FullName)));
-        Assert.Contains("mx", broken.Message);
+        Assert.Contains("data: There is no field \"mx\"", broken.Message);
         Assert.Null(info.instance);
         folder.Delete(recursive: true);
     }

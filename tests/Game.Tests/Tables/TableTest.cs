@@ -1,4 +1,3 @@
-using System.Text.Json;
 using LanternMarch.Tables;
 
 namespace LanternMarch.Tests;
@@ -30,7 +29,7 @@ public abstract class TableTest : IDisposable
     {
         var info = TableMan.In.GetInfo(typeof(T).Name);
         var table = new T();
-        table.Init(info, JsonSerializer.SerializeToUtf8Bytes(rows, TableJson.Default.GetTypeInfo(rows.GetType())!));
+        table.Init(info, TableJson.Write(rows));
         before.TryAdd(info, info.instance);
         info.instance = table;
     }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using LanternMarch.Tables;
 
 namespace LanternMarch.Content;
@@ -49,7 +48,6 @@ sealed class TableBook
     {
         Directory.CreateDirectory(folder);
         foreach (var (kind, set) in sets)
-            File.WriteAllBytes(Path.Combine(folder, $"{kind}.json"),
-                JsonSerializer.SerializeToUtf8Bytes(set, TableJson.Default.GetTypeInfo(set.GetType())!));
+            File.WriteAllBytes(Path.Combine(folder, $"{kind}.json"), TableJson.Write(set));
     }
 }

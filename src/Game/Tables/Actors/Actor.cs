@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text.Json.Serialization.Metadata;
 
 namespace LanternMarch.Tables;
 
@@ -88,6 +87,4 @@ public sealed class Actor : TableBase<Actor, Actor.DataSet>
         stat[STAT.MOV_SPD] = row.mov_spd;
         stat[STAT.ATK_RNG] = row.atk_rng;
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Actor;
 }

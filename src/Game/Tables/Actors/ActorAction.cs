@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Everything that actors can do to each other.</summary>
@@ -48,6 +46,4 @@ public sealed class ActorAction : TableBase<ActorAction, ActorAction.DataSet>
     }
 
     public static Data? Get(string actionID) => Find(Db.data, actionID, "Key Not Found ActorID : {0}");
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.ActorAction;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>An actor's skeleton and the names of its animations in each state. An empty list: it lacks that state.</summary>
@@ -53,6 +51,4 @@ public sealed class ActorSpine : TableBase<ActorSpine, ActorSpine.DataSet>
                 return null;
         }
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.ActorSpine;
 }

@@ -1,6 +1,3 @@
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The hunters' skills. Their values grow as <see cref="Stat"/> says.</summary>
@@ -8,12 +5,12 @@ public sealed partial class Skill : TableBase<Skill, Skill.DataSet>
 {
     public const int MaxPerGrade = 5;
 
-    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    public sealed class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
         internal Dictionary<string, string[]> byHunter = [];
 
-        public void OnDeserialized() =>
+        internal override void MakeIndex() =>
             byHunter = data.GroupBy(row => row.Value.hunterID, row => row.Key).ToDictionary(ids => ids.Key, ids => ids.ToArray());
     }
 
@@ -53,6 +50,4 @@ public sealed partial class Skill : TableBase<Skill, Skill.DataSet>
     public static int GetUnLockSamsaraLv(string skillID) => (Db.data[skillID].grade - 1) * 5;
 
     public static string? GetRandom() => Db.data.Keys.GetRandomValue();
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Skill;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The figures' names, and how the skills and weapons that raise them grow.</summary>
@@ -64,6 +62,4 @@ public sealed partial class Stat : TableBase<Stat, Stat.DataSet>
     internal static string GetUnit(int unitLangID) => unitLangID == 0 ? "" : StringTools.ToLang(unitLangID);
 
     static float Grow(float[] starts, float[] adds, int grade, int lv) => starts[grade - 1] + adds[grade - 1] * (lv - 1);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.StatTable;
 }

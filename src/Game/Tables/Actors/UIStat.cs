@@ -1,18 +1,15 @@
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Which figures each panel shows, in their order.</summary>
 public sealed class UIStat : TableBase<UIStat, UIStat.DataSet>
 {
-    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    public sealed class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
         internal Dictionary<UISTAT, Data[]> byType = [];
         internal Dictionary<UISTAT, STAT[]> options = [];
 
-        public void OnDeserialized()
+        internal override void MakeIndex()
         {
             byType = data.Values.GroupBy(row => row.typeID).ToDictionary(rows => rows.Key, rows => rows.ToArray());
             options = byType.ToDictionary(type => type.Key, type => type.Value.Select(row => row.statID).Distinct().ToArray());
@@ -33,6 +30,4 @@ public sealed class UIStat : TableBase<UIStat, UIStat.DataSet>
     public static ReadOnlySpan<STAT> GetOptionsWithType(UISTAT type) => Db.options.GetValueOrDefault(type, []);
 
     public static string MakeStatDataWithUnit(BigNum value, string id) => value.ToString("0.0") + Stat.GetUnit(Db.data[id].unitLangID);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.UIStatTable;
 }

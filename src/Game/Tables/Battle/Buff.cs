@@ -1,17 +1,14 @@
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The icons of what is laid on a fighter.</summary>
 public sealed class Buff : TableBase<Buff, Buff.DataSet>
 {
-    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    public sealed class DataSet : DataBase
     {
         public Data[] data = [];
         internal readonly Dictionary<BUFF, string> sprites = [];
 
-        public void OnDeserialized()
+        internal override void MakeIndex()
         {
             foreach (var row in data) sprites.TryAdd(row.buffKind, row.spriteName);
         }
@@ -26,6 +23,4 @@ public sealed class Buff : TableBase<Buff, Buff.DataSet>
 
     /// <summary>Null for a kind that shows no icon.</summary>
     public static string? GetBuffSpriteName(BUFF buff) => Db.sprites.GetValueOrDefault(buff);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.BuffTable;
 }

@@ -1,17 +1,14 @@
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What flashes, glows and smokes: asked for by id, or by an event of an actor's animation.</summary>
 public sealed class Effect : TableBase<Effect, Effect.DataSet>
 {
-    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    public sealed class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
         internal readonly Dictionary<(string spineID, string eventName), Data> byEvent = [];
 
-        public void OnDeserialized()
+        internal override void MakeIndex()
         {
             foreach (var row in data.Values) byEvent.TryAdd((row.actorID, row.eventName), row);
         }
@@ -44,6 +41,4 @@ public sealed class Effect : TableBase<Effect, Effect.DataSet>
 
     public static Data? GetDataWithEventName(string actorSpineID, string eventName) =>
         Db.byEvent.GetValueOrDefault((actorSpineID, eventName));
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Effect;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Everything that flies.</summary>
@@ -28,6 +26,4 @@ public sealed class Projectile : TableBase<Projectile, Projectile.DataSet>
     }
 
     public static Data? Get(string projectileID) => Find(Db.data, projectileID);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Projectile;
 }

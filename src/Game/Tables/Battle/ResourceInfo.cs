@@ -1,17 +1,14 @@
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Where each template and skeleton is found, and which factory makes objects of it.</summary>
 public sealed class ResourceInfo : TableBase<ResourceInfo, ResourceInfo.DataSet>
 {
-    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    public sealed class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
         internal Dictionary<string, string[]> byFactory = [];
 
-        public void OnDeserialized() =>
+        internal override void MakeIndex() =>
             byFactory = data.GroupBy(row => row.Value.factoryID, row => row.Key).ToDictionary(ids => ids.Key, ids => ids.ToArray());
     }
 
@@ -29,6 +26,4 @@ public sealed class ResourceInfo : TableBase<ResourceInfo, ResourceInfo.DataSet>
     public static Data? Get(string id) => Find(Db.data, id);
     public static string GetPath(string id) => Db.data[id].path;
     public static IReadOnlyList<string> GetIds(string factoryId) => Db.byFactory.GetValueOrDefault(factoryId, []);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.ResourceInfo;
 }

@@ -1,17 +1,14 @@
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Every sound and piece of music.</summary>
 public sealed class Sound : TableBase<Sound, Sound.DataSet>
 {
-    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    public sealed class DataSet : DataBase
     {
         public Dictionary<int, Data> data = [];
         internal readonly Dictionary<(string actorID, string eventName), Data> byEvent = [];
 
-        public void OnDeserialized()
+        internal override void MakeIndex()
         {
             foreach (var row in data.Values) byEvent.TryAdd((row.actorID, row.spineEventName), row);
         }
@@ -37,6 +34,4 @@ public sealed class Sound : TableBase<Sound, Sound.DataSet>
 
     public static Data? GetDataWithEventName(string actorID, string eventName) =>
         Db.byEvent.GetValueOrDefault((actorID, eventName));
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Sound;
 }

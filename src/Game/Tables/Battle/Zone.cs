@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What an action leaves on the ground: circles, clouds, bombs.</summary>
@@ -19,6 +17,4 @@ public sealed class Zone : TableBase<Zone, Zone.DataSet>
     }
 
     public static Data? Get(string id) => Find(Db.data, id);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Zone;
 }

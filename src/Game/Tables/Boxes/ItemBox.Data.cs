@@ -1,4 +1,5 @@
-using System.Text.Json.Serialization;
+using System.Collections.Frozen;
+using System.Text.Json;
 
 namespace LanternMarch.Tables;
 
@@ -21,13 +22,19 @@ public sealed partial class ItemBox
         randPick = 12,
     }
 
+    // Each keyword's list holds entries of the class that is called like it.
+    static readonly FrozenDictionary<Type, Keyword> keywords = typeof(ItemBox).GetNestedTypes()
+        .Where(type => type.IsSubclassOf(typeof(Entry)) && !type.IsAbstract)
+        .ToFrozenDictionary(type => type, type => Enum.Parse<Keyword>(type.Name, ignoreCase: true));
+
+    static readonly FrozenDictionary<Keyword, Type> types = keywords.ToFrozenDictionary(type => type.Value, type => type.Key);
+
     /// <summary>A box's lists, in the order in which they are opened.</summary>
-    [JsonConverter(typeof(BoxJson))]
-    public sealed class Data : Dictionary<Keyword, List<Entry>>
+    public sealed class Data : Dictionary<Keyword, List<Entry>>, IReadsItself
     {
         public void Add(Entry entry)
         {
-            var keyword = BoxJson.GetKeyword(entry.GetType());
+            var keyword = keywords[entry.GetType()];
             TryAdd(keyword, []);
             this[keyword].Add(entry);
         }
@@ -35,7 +42,7 @@ public sealed partial class ItemBox
         public IReadOnlyList<Entry>? GetList(Keyword key) => this.GetValueOrDefault(key);
 
         /// <summary>Null if the box has no such list; fails past the end of one.</summary>
-        public T? GetItem<T>(int idx) where T : Entry => (T?)GetList(BoxJson.GetKeyword(typeof(T)))?[idx];
+        public T? GetItem<T>(int idx) where T : Entry => (T?)GetList(keywords[typeof(T)])?[idx];
 
         public BoxInfo? GetBoxInfo() => GetItem<BoxInfo>(0);
         public RandPick? GetRandPickInfo() => GetItem<RandPick>(0);
@@ -55,9 +62,21 @@ public sealed partial class ItemBox
                     foreach (var entry in list) entry.Unpack(res, ownHunters);
         }
 
+        void IReadsItself.Read(ref Utf8JsonReader reader, TableReader tables)
+        {
+            while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+            {
+                var keyword = PrimTools.ToEnum(reader.GetString(), Keyword.NONE, ignoreCase: false);
+                if (!types.TryGetValue(keyword, out var type)) throw new JsonException($"A box has no list \"{reader.GetString()}\".");
+                reader.Read();
+                Add(keyword, []);
+                tables.ReadItems(ref reader, this[keyword], type);
+            }
+        }
+
         bool Has(Predicate<Data> test) =>
             test(this) || (GetList(Keyword.box) ?? []).Any(inner => ItemBox.Get(((Box)inner).id).Has(test));
 
-        bool Lists<T>(string id) where T : Currency => (GetList(BoxJson.GetKeyword(typeof(T))) ?? []).Any(entry => ((T)entry).id == id);
+        bool Lists<T>(string id) where T : Currency => (GetList(keywords[typeof(T)]) ?? []).Any(entry => ((T)entry).id == id);
     }
 }

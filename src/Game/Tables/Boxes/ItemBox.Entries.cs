@@ -1,8 +1,22 @@
+using System.Text.Json.Serialization;
+
 namespace LanternMarch.Tables;
 
 public sealed partial class ItemBox
 {
-    /// <summary>One line of a box's recipe.</summary>
+    /// <summary>One line of a box's recipe. The list is for those who write the table.</summary>
+    [JsonDerivedType(typeof(BoxInfo))]
+    [JsonDerivedType(typeof(Box))]
+    [JsonDerivedType(typeof(Hunter))]
+    [JsonDerivedType(typeof(WeaponRand))]
+    [JsonDerivedType(typeof(WeaponGrade))]
+    [JsonDerivedType(typeof(Weapon))]
+    [JsonDerivedType(typeof(Sacrifice))]
+    [JsonDerivedType(typeof(Asset))]
+    [JsonDerivedType(typeof(Bigset))]
+    [JsonDerivedType(typeof(Ticket))]
+    [JsonDerivedType(typeof(Desc))]
+    [JsonDerivedType(typeof(RandPick))]
     public abstract class Entry
     {
         internal virtual void Unpack(RewardBox res, IReadOnlyList<string> ownHunters)

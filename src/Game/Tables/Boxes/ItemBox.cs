@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Every box, as a recipe: opening one draws what lies in it.</summary>
@@ -58,6 +56,4 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
     }
 
     static int GetOrder(string id) => Get(id).GetBoxInfo()?.order ?? 0;
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.ItemBox;
 }

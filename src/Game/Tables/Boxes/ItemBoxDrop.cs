@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>
@@ -77,6 +75,4 @@ public sealed class ItemBoxDrop : TableBase<ItemBoxDrop, ItemBoxDrop.DataSet>
         for (; addCount > 0; addCount--)
             if (Rands.WeightedRandomItem(ids, weights) is { } id) result.AddVal(id, 1);
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.ItemBoxDrop;
 }

@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 public interface ITable
@@ -16,6 +13,11 @@ public interface ITable
 public abstract class DataBase
 {
     public string version = "";
+
+    /// <summary>Called once, when the rows are read: sorts them by what the game will ask for.</summary>
+    internal virtual void MakeIndex()
+    {
+    }
 }
 
 /// <summary>
@@ -38,12 +40,14 @@ public abstract class TableBase<T, U> : ITable, ILoggable where T : TableBase<T,
 
     public string LogPrefix() => Dbg.Prefix("Table", typeof(T).Name);
 
-    public void Init(TableInfo info, ReadOnlySpan<byte> json) =>
-        _db = JsonSerializer.Deserialize(json, Reader) ?? throw new JsonException("It is empty.");
+    public void Init(TableInfo info, ReadOnlySpan<byte> json)
+    {
+        var rows = TableReader.Read<U>(json);
+        rows.MakeIndex();
+        _db = rows;
+    }
 
     public DataBase NewRows() => new U();
-
-    protected abstract JsonTypeInfo<U> Reader { get; }
 
     /// <summary>A row by its key. A missing one is logged and gives null.</summary>
     protected static Row? Find<Key, Row>(Dictionary<Key, Row> rows, Key key, string missing = "Key Not Found {0}")

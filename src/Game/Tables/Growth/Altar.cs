@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The altars, each raising one figure of the team for its own kind of sacrifice.</summary>
@@ -42,6 +40,4 @@ public sealed class Altar : TableBase<Altar, Altar.DataSet>
 
     /// <summary>The altar whose sacrifices a box gives.</summary>
     public static string? GetRandomSacrifice() => Db.data.Keys.GetRandomValue();
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Altar;
 }

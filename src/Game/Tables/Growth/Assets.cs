@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>
@@ -23,6 +21,4 @@ public sealed class Assets : TableBase<Assets, Assets.DataSet>
     public static Data? Get(string assetID) => Find(Db.data, assetID);
     public static Data? Get(TicketKind kind) => Get(kind.ToString());
     public static Sprite? GetSprite(string id) => DynamicResourceManager.GetAssetSprite(Db.data[id].spriteName);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Assets;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What the bringer's next level costs in souls.</summary>
@@ -19,6 +17,4 @@ public sealed class BringerLvUpCost : TableBase<BringerLvUpCost, BringerLvUpCost
 
     public static Data? Get(int level) => Find(Db.data, level);
     public static BigNum GetLvUpCost(int soulLv) => Get(soulLv)?.Cost ?? BigNum.zero;
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.BringerLvUpCost;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The souls that the bringer's lantern gathers.</summary>
@@ -24,6 +22,4 @@ public sealed class BringerSoul : TableBase<BringerSoul, BringerSoul.DataSet>
     public static Data? Get(int level) => Find(Db.data, level);
     public static BigNum GetBringerOutputSoul(int soulLv) => Get(soulLv)?.output ?? BigNum.zero;
     public static float GetDelay(int soulLv) => Get(soulLv)?.delay ?? 0;
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.BringerSoul;
 }

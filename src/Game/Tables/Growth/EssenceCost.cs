@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What skills and rebirth levels cost in essence. Its length is the highest level of both.</summary>
@@ -38,6 +36,4 @@ public sealed class EssenceCost : TableBase<EssenceCost, EssenceCost.DataSet>
 
     public static bool IsMaxSkillLv(int level) => level >= Db.data.Length;
     public static bool IsMaxSamLv(int samLv) => samLv >= Db.data.Length;
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.EssenceCost;
 }

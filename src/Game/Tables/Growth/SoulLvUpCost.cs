@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What a hunter's next level costs in souls.</summary>
@@ -23,6 +21,4 @@ public sealed class SoulLvUpCost : TableBase<SoulLvUpCost, SoulLvUpCost.DataSet>
     public static Data? Get(int level) => Find(Db.data, level);
     public static BigNum GetLvUpCost(int soulLv) => Get(soulLv)?.Cost ?? BigNum.zero;
     public static int GetMaxLv() => Db.MaxLv;
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.SoulLvUpCost;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The mails that the game itself writes.</summary>
@@ -41,6 +39,4 @@ public sealed class MsgTemplate : TableBase<MsgTemplate, MsgTemplate.DataSet>
 
     /// <summary>Milliseconds.</summary>
     public static long GetExpiry(string id) => (Get(id)?.expiry ?? 0) * TimeTools.ONE_SEC_MIL;
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.MsgTemplate;
 }

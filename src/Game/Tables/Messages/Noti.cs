@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Which news light each red dot.</summary>
@@ -22,6 +20,4 @@ public sealed class Noti : TableBase<Noti, Noti.DataSet>
         LogEx.E(Log.to, "Wrong ID {0}", id);
         return null;
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Noti;
 }

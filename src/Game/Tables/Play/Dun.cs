@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json.Serialization.Metadata;
 
 namespace LanternMarch.Tables;
 
@@ -55,6 +54,4 @@ public sealed class Dun : TableBase<Dun, Dun.DataSet>
     }
 
     public static string? GetAdditionalBox(int lv) => Get(lv) is { } row ? Rands.WeightedRandomItem(row.boxIDs, row.boxRates) : null;
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Dun;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Bands of absence: how long the player was away decides the offline reward and the price of its double.</summary>
@@ -32,6 +30,4 @@ public sealed class OfflineMode : TableBase<OfflineMode, OfflineMode.DataSet>
         if (idx < 0) LogEx.E(Log.to, "오프라인 텀 에러 {0}", termSec);
         return idx;
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.OfflineMode;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The leagues of the duels, each for a band of team ranks. Where two overlap, the first counts.</summary>
@@ -43,6 +41,4 @@ public sealed class PvpLeagueInfo : TableBase<PvpLeagueInfo, PvpLeagueInfo.DataS
         var name = StringTools.ToLang(league.nameLangID);
         return league.leagueIndex == 0 ? name : $"{name} {league.leagueIndex}";
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.PvpLeagueInfo;
 }

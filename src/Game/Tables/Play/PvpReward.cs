@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What each league pays for a place in the ranking.</summary>
@@ -44,6 +42,4 @@ public sealed class PvpReward : TableBase<PvpReward, PvpReward.DataSet>
         if (band.boxCnt_1 > 0) unpacked.AddItem(RewardBox.Kind.box, band.itemBox_1, band.boxCnt_1);
         if (band.boxCnt_2 > 0) unpacked.AddItem(RewardBox.Kind.box, band.itemBox_2, band.boxCnt_2);
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.PvpReward;
 }

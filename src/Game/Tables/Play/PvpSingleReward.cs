@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What one duel brings, by the names of <see cref="PvpResultType"/>.</summary>
@@ -20,6 +18,4 @@ public sealed class PvpSingleReward : TableBase<PvpSingleReward, PvpSingleReward
     }
 
     public static Data? Get(string id) => Find(Db.data, id);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.PvpSingleReward;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>How each kind of ticket comes back, and what more of them cost. Times are milliseconds since 1970.</summary>
@@ -65,6 +63,4 @@ public sealed class Tickets : TableBase<Tickets, Tickets.DataSet>
 
     /// <summary>Null for what is no ticket.</summary>
     public static Data? Get(string kind) => Db.data.GetValueOrDefault(kind);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Tickets;
 }

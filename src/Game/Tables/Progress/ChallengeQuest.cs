@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>How the challenges among the quests look in their list.</summary>
@@ -21,6 +19,4 @@ public sealed class ChallengeQuest : TableBase<ChallengeQuest, ChallengeQuest.Da
     }
 
     public static Data? Get(string id) => Find(Db.data, id);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.ChallengeQuest;
 }

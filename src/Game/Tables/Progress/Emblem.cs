@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Titles to earn. Each one earned raises a figure of the team, worn or not.</summary>
@@ -67,6 +65,4 @@ public sealed class Emblem : TableBase<Emblem, Emblem.DataSet>
                 return "";
         }
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Emblem;
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json.Serialization.Metadata;
 
 namespace LanternMarch.Tables;
 
@@ -63,6 +62,4 @@ public sealed class GuideQuestTemplate : TableBase<GuideQuestTemplate, GuideQues
         ParamKind.skillN => Skill.GetSkillName(quest.target),
         _ => "",
     };
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.GuideQuestTemplate;
 }

@@ -1,6 +1,3 @@
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What there is to do, step by step, and what each step brings.</summary>
@@ -10,7 +7,7 @@ public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
 
     public enum QuestState { complete = 0, incomplete = 10000, max = 1000000 }
 
-    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    public sealed class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
 
@@ -32,7 +29,7 @@ public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
             quests[row.conditionKind].Add(row.id);
         }
 
-        public void OnDeserialized()
+        internal override void MakeIndex()
         {
             foreach (var id in guides)
                 foreach (var index in data[id].require.terms)
@@ -62,6 +59,4 @@ public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
         if (Get(id) is not { } quest || quest.IsMaxStep(step)) return QuestState.max;
         return progress < quest.GetRequire(step) ? QuestState.incomplete : QuestState.complete;
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Quest;
 }

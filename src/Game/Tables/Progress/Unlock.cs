@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What opens on the way, by the names of <see cref="UnlockID"/>, and when.</summary>
@@ -98,6 +96,4 @@ public sealed class Unlock : TableBase<Unlock, Unlock.DataSet>
     public static string GetConditionStr(UnlockID id) => Get(id.ToString()) is { } row
         ? $"{StringTools.ToLangForm(row.conditionDesc, row.require)}\n{StringTools.ToLang(ConditionEnd)}"
         : "";
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Unlock;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The shop's slots of lasting help: quicker battles, souls, and what raises the team level by level.</summary>
@@ -40,6 +38,4 @@ public sealed class PassivePack : TableBase<PassivePack, PassivePack.DataSet>
     public static float GetStatValue(Data data, int lv, int statNo) => GetStatValue(data.effects[statNo], lv);
     public static float GetStatValue(Data.Effect effect, int lv) => effect.addVal * lv;
     public static int GetMaxPassiveLv(string id) => Get(id)?.maxLv ?? 0;
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.PassivePack;
 }

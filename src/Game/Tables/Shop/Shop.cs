@@ -1,6 +1,3 @@
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Everything there is to buy, and at what price.</summary>
@@ -11,12 +8,12 @@ public sealed partial class Shop : TableBase<Shop, Shop.DataSet>
 
     const int WaitFor = 1007660;
 
-    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    public sealed class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
         internal Dictionary<ShopKind, Data[]> byKind = [];
 
-        public void OnDeserialized() => byKind = Enum.GetValues<ShopKind>()
+        internal override void MakeIndex() => byKind = Enum.GetValues<ShopKind>()
             .ToDictionary(kind => kind, kind => data.Values.Where(row => row.category.Contains(kind.ToString())).ToArray());
     }
 
@@ -47,6 +44,4 @@ public sealed partial class Shop : TableBase<Shop, Shop.DataSet>
 
     public static string MakeWaitTimeText(int hour, int min, int sec) => MakeWaitTimeText(new TimeSpan(hour, min, sec));
     public static string MakeWaitTimeText(TimeSpan ts) => StringTools.ToLangForm(WaitFor, TimeTools.ToText(ts, 0));
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Shop;
 }

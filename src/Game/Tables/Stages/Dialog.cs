@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What the hunters say to each other on the march.</summary>
@@ -34,6 +32,4 @@ public sealed partial class Dialog : TableBase<Dialog, Dialog.DataSet>
     }
 
     public static Data? Get(string id) => Find(Db.data, id);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Dialog;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The figures of dungeon enemies, by battle type.</summary>
@@ -19,6 +17,4 @@ public sealed class DunEnemyStat : TableBase<DunEnemyStat, DunEnemyStat.DataSet>
 
     public static Data? Get(string battleType) => Find(Db.data, battleType);
     public static Data? Get(ENEMY_BATTLE_TYPE battleType) => Get(battleType.ToString());
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.DunEnemyStat;
 }

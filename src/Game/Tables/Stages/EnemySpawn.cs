@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>How many enemies wait in a stage. From stage 51 on, the rows 50 to 59 repeat.</summary>
@@ -20,6 +18,4 @@ public sealed class EnemySpawn : TableBase<EnemySpawn, EnemySpawn.DataSet>
     }
 
     public static Data? Get(int stageNo) => Find(Db.data, stageNo);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.EnemySpawn;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The bosses of every tenth, hundredth and thousandth stage.</summary>
@@ -40,6 +38,4 @@ public sealed class EnemySpecialSpawn : TableBase<EnemySpecialSpawn, EnemySpecia
             _ => null,
         };
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.EnemySpecialSpawn;
 }

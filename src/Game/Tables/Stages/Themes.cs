@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The hells, by the names of <see cref="THEME_TYPE"/>.</summary>
@@ -45,6 +43,4 @@ public sealed class Themes : TableBase<Themes, Themes.DataSet>
 
     public static float GetEnemyBalanceTheme(string id) => Db.data[id].enemyBalance;
     public static string? GetRandomTheme() => Db.data.Keys.GetRandomValue();
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Themes;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Every text of the game. Most callers use <see cref="StringTools.ToLang"/>.</summary>
@@ -37,6 +35,4 @@ public sealed class Lang : TableBase<Lang, Lang.DataSet>
         var hope = (SystemLanguage)Settings.Current.GetInt(LANG_PREF, (int)World.Current.Language);
         return GetIdx(AppSettings.ConvertSupportLanguage(hope));
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Lang;
 }

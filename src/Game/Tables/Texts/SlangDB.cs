@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Words that players may not write.</summary>
@@ -24,6 +22,4 @@ public sealed class SlangDB : TableBase<SlangDB, SlangDB.DataSet>
         LogEx.E(Log.to, "Index Error {0}", index);
         return null;
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.SlangDB;
 }

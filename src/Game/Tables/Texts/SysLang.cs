@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>The system's own texts: network, time and connection notices, buttons, purchases.</summary>
@@ -12,6 +10,4 @@ public sealed class SysLang : TableBase<SysLang, SysLang.DataSet>
 
     public static string Get(int id) => Db.Get(id, Lang.ActiveColumn);
     public static int GetIdx(SystemLanguage sl) => Lang.GetIdx(sl);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.SysLang;
 }

@@ -1,6 +1,3 @@
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>Every weapon. A hunter's weapons form a ladder from the first of grade 1 to the last of grade 6.</summary>
@@ -9,13 +6,13 @@ public sealed class Weapon : TableBase<Weapon, Weapon.DataSet>
     public const int PerGrade = 4;
     public const int MAX_TYPE_INDEX = PerGrade * WeaponGrade.MAX_GRADE;
 
-    public sealed class DataSet : DataBase, IJsonOnDeserialized
+    public sealed class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
         internal Dictionary<string, string[]> byHunter = [];
         internal Dictionary<(string hunter, int grade), string[]> byGrade = [];
 
-        public void OnDeserialized()
+        internal override void MakeIndex()
         {
             byHunter = data.GroupBy(row => row.Value.hunter, row => row.Key).ToDictionary(ids => ids.Key, ids => ids.ToArray());
             byGrade = data.GroupBy(row => (row.Value.hunter, row.Value.grade), row => row.Key)
@@ -75,6 +72,4 @@ public sealed class Weapon : TableBase<Weapon, Weapon.DataSet>
             ? UserData.Weapons.ComposeWeaponId(row.hunter, grade + 1, gradeIndex)
             : null;
     }
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.Weapon;
 }

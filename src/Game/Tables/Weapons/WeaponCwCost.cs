@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What it costs to transcend a weapon.</summary>
@@ -28,6 +26,4 @@ public sealed class WeaponCwCost : TableBase<WeaponCwCost, WeaponCwCost.DataSet>
     public static int GetNextCwLv(int cwLv) => Math.Min(cwLv + 1, CW_MAX);
 
     static T Price<T>(T[] prices, int cwLv) where T : struct => FindAt(prices, cwLv, "No cost for transcend level : {0}", cwLv);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.WeaponCwCost;
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>How the six grades of weapons look.</summary>
@@ -25,6 +23,4 @@ public sealed class WeaponGrade : TableBase<WeaponGrade, WeaponGrade.DataSet>
     }
 
     public static Data? Get(int grade) => FindAt(Db.data, grade - 1, "No data for grade : {0}", grade);
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.WeaponGrade;
 }

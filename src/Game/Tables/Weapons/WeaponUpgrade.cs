@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization.Metadata;
-
 namespace LanternMarch.Tables;
 
 /// <summary>What a weapon's next level costs: copies of itself, and stones.</summary>
@@ -17,6 +15,4 @@ public sealed class WeaponUpgrade : TableBase<WeaponUpgrade, WeaponUpgrade.DataS
 
     public static int GetRequireCount(int level, int grade) => Get(level)?[grade - 1] ?? 0;
     public static BigNum GetRequireStone(int level, int grade) => Get(level)?[GRADE_MAX + grade - 1] ?? 0;
-
-    protected override JsonTypeInfo<DataSet> Reader => TableJson.Default.WeaponUpgrade;
 }

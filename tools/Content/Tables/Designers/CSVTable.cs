@@ -72,13 +72,9 @@ public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
         return false;
     }
 
-    string ConvertJson(bool beautify)
+    string ConvertJson(bool beautify) => JsonSerializer.Serialize(db, new JsonSerializerOptions(TableJson.options)
     {
-        var form = new TableJson(new JsonSerializerOptions(TableJson.Default.Options)
-        {
-            WriteIndented = beautify,
-            Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        });
-        return JsonSerializer.Serialize(db, typeof(U), form);
-    }
+        WriteIndented = beautify,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    });
 }

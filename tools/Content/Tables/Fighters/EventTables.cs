@@ -31,9 +31,6 @@ static class EventTables
         ["whirl"] = "whoosh",
         ["slam"] = "mace",
         ["charge"] = "wind",
-        ["cast"] = "light",
-        ["shoot"] = "arrows",
-        ["chant"] = "ghosts",
     };
 
     public static void Fill(TableBook book)

@@ -31,6 +31,9 @@ static class EventTables
         ["whirl"] = "whoosh",
         ["slam"] = "mace",
         ["charge"] = "wind",
+        ["cast"] = "light",
+        ["shoot"] = "arrows",
+        ["chant"] = "ghosts",
     };
 
     public static void Fill(TableBook book)

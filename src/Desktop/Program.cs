@@ -19,6 +19,7 @@ static class Program
     static void Play()
     {
         using var world = new World(seed: Environment.TickCount);
+        Log.Follow(world);
         using var window = new WorldWindow(world);
         Gallery.Open(window, world);
         window.Run();

@@ -21,6 +21,7 @@ sealed class WorldWindow : Game
         {
             PreferredBackBufferWidth = 1280,
             PreferredBackBufferHeight = 720,
+            PreferredDepthStencilFormat = DepthFormat.None,
             GraphicsProfile = GraphicsProfile.HiDef,
             // Full screen keeps the desktop's own mode.
             HardwareModeSwitch = false,

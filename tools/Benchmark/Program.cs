@@ -1,1 +1,39 @@
-Console.WriteLine("nothing measured yet");
+using LanternMarch.Desktop;
+
+namespace LanternMarch.Benchmark;
+
+static class Program
+{
+    static int Main(string[] args)
+    {
+        if (args is ["--first-picture"]) return FirstPicture.Show();
+        var report = new Report();
+
+        var frame = FrameFigure.Measure();
+        report.Add("frame_us", frame.Microseconds, "a busy frame's logic: 1,000 objects, 200 tweens, 100 routines");
+        report.Add("frame_alloc_bytes", frame.AllocatedBytes, "what such a frame allocates; aim: 0");
+
+        var numbers = BigNumFigures.Measure();
+        report.Add("bignum_add_ns", numbers.Nanoseconds, "adding two big numbers");
+        report.Add("bignum_vs_biginteger", numbers.AgainstBigInteger, "times as fast as the library's whole numbers");
+
+        var team = TeamFigure.Measure();
+        report.Add("team_us", team.Microseconds, "summing up the stats that a full collection gives");
+        report.Add("team_alloc_bytes", team.AllocatedBytes, "what that allocates");
+
+        if (Display.IsThere) MeasurePictures(report);
+        else Console.Error.WriteLine("There is no screen, so what needs one is left out.");
+
+        report.Print(asJson: args is ["--json"]);
+        return 0;
+    }
+
+    static void MeasurePictures(Report report)
+    {
+        report.Add("first_picture_ms", FirstPicture.Measure(), "from the process's start to the first picture; aim: under 1,000");
+        using var studio = new Studio();
+        report.Add("sprites_vs_plain", SpriteFigure.Measure(studio), "sprites a second against the library's plain sprite batch; aim: 0.9 or more");
+        report.Add("field_ms", FieldFigure.Measure(studio), "a full field's frame with its picture; aim: under 16 with software drawing");
+        report.Add("texture_mb", studio.Renderer.Pages.Size / 1e6, "textures that the full field needs");
+    }
+}

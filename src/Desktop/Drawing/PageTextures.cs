@@ -1,12 +1,17 @@
 using LanternMarch.Engine;
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace LanternMarch.Desktop;
 
-/// <summary>The pages' pixels on the graphics card. A page is loaded when first shown, or before that in the background.</summary>
+/// <summary>The pages' pixels on the graphics card, loaded when first shown.</summary>
 sealed class PageTextures(GraphicsDevice device) : IDisposable
 {
+    // A page is up to 60 MB. It gets there sooner in pieces that fit the processor's cache.
+    const int PieceSize = 1 << 20;
+
     readonly Dictionary<TexturePage, Entry> entries = [];
+    readonly byte[] piece = new byte[PieceSize];
 
     /// <summary>Bytes that all of them take.</summary>
     public long Size => entries.Keys.Sum(p => 4L * p.Width * p.Height);
@@ -24,9 +29,18 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
 
     Entry Load(TexturePage page)
     {
-        var entry = new Entry(new Texture2D(device, page.Width, page.Height));
-        if (page is not LivePage) entry.Texture.SetData(PageFile.ReadPixels(page));
-        return entry;
+        var texture = new Texture2D(device, page.Width, page.Height);
+        if (page is LivePage) return new Entry(texture);
+        using var file = PageFile.Open(page);
+        var rows = PieceSize / (page.Width * 4);
+        for (var y = 0; y < page.Height; y += rows)
+        {
+            var part = new Rectangle(0, y, page.Width, Math.Min(rows, page.Height - y));
+            var size = part.Width * part.Height * 4;
+            file.ReadExactly(piece, 0, size);
+            texture.SetData(0, part, piece, 0, size);
+        }
+        return new Entry(texture);
     }
 
     public void Dispose()

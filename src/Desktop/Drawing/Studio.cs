@@ -1,16 +1,22 @@
-using System.Numerics;
 using LanternMarch.Engine;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace LanternMarch.Desktop;
 
-/// <summary>Takes pictures of worlds without showing them. It needs a display all the same: that is where the graphics card is.</summary>
+/// <summary>Takes pictures of worlds. It needs a display, though they don't appear there: the graphics card is behind it.</summary>
 sealed class Studio : Game
 {
     public Studio()
     {
-        _ = new GraphicsDeviceManager(this) { GraphicsProfile = GraphicsProfile.HiDef, PreferredBackBufferWidth = 64, PreferredBackBufferHeight = 64 };
+        _ = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = 1280,
+            PreferredBackBufferHeight = 720,
+            PreferredDepthStencilFormat = DepthFormat.None,
+            GraphicsProfile = GraphicsProfile.HiDef,
+            SynchronizeWithVerticalRetrace = false,
+        };
         RunOneFrame();
         Renderer = new Renderer(GraphicsDevice);
     }
@@ -26,5 +32,18 @@ sealed class Studio : Game
         Renderer.Draw();
         GraphicsDevice.SetRenderTarget(null);
         return picture;
+    }
+
+    /// <summary>Draws the running world into the window, and waits until it stands there.</summary>
+    public void Show()
+    {
+        Renderer.Draw();
+        GraphicsDevice.Present();
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        if (disposing) Renderer.Dispose();
+        base.Dispose(disposing);
     }
 }

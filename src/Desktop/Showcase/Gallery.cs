@@ -42,9 +42,10 @@ static class Gallery
     {
         Directory.CreateDirectory(folder);
         using var studio = new Studio();
-        foreach (var (name, _) in pages)
+        foreach (var name in Names)
         {
             using var world = new World(seed: 1);
+            Log.Follow(world);
             Register(world);
             world.Scenes.Load(name);
             for (var i = 0; i < 120; i++) world.Step(1 / 60f);

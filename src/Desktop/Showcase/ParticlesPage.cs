@@ -44,7 +44,7 @@ static class ParticlesPage
         Emit(Trail, 0, 0).Object.Add<Circle>();
         string[] strips = ["burn", "lightning_field", "shield_shell", "rebirth_wheel", "level_up_column", "heal_leaves"];
         for (var i = 0; i < strips.Length; i++)
-            new SceneObject(strips[i]) { LocalPosition = new Vector3(i * 2.2f - 2.4f, -1.9f, 0) }.Add<StripEffect>(e => e.Strip = Sprites.Strip(strips[i]));
+            new SceneObject(strips[i]) { LocalPosition = new Vector3(i * 1.95f - 2.6f, -1.9f, 0) }.Add<StripEffect>(e => e.Strip = Sprites.Strip(strips[i]));
 
         var sheet = new SceneObject("Sheet").Add<Canvas>(c => c.Layer = "UI_0");
         sheet.With(Picture(Sprites.Find("ui/popup_frame")).At(Align.Top, 0, 30).Size(420, 180).With(

@@ -9,15 +9,23 @@ public static class PageFile
 
     public static byte[] ReadPixels(TexturePage page)
     {
-        using var file = File.OpenRead(page.File);
-        Span<byte> header = stackalloc byte[HeaderSize];
-        file.ReadExactly(header);
-        var size = (BinaryPrimitives.ReadInt32LittleEndian(header), BinaryPrimitives.ReadInt32LittleEndian(header[4..]));
-        if (size != (page.Width, page.Height))
-            throw new InvalidDataException($"{page.File} is not the page that the index tells of; build the content anew.");
+        using var file = Open(page);
         var pixels = GC.AllocateUninitializedArray<byte>(page.Width * page.Height * 4);
         file.ReadExactly(pixels);
         return pixels;
+    }
+
+    /// <summary>The page's file, standing at the first pixel.</summary>
+    public static Stream Open(TexturePage page)
+    {
+        // Read in large pieces, so a buffer in between would only cost time.
+        var file = new FileStream(page.File, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
+        Span<byte> header = stackalloc byte[HeaderSize];
+        file.ReadExactly(header);
+        var size = (BinaryPrimitives.ReadInt32LittleEndian(header), BinaryPrimitives.ReadInt32LittleEndian(header[4..]));
+        if (size == (page.Width, page.Height)) return file;
+        file.Dispose();
+        throw new InvalidDataException($"{page.File} is not the page that the index tells of; build the content anew.");
     }
 
     public static void Write(string path, int width, int height, ReadOnlySpan<byte> pixels)

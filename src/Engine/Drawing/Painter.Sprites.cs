@@ -49,11 +49,27 @@ public sealed partial class Painter
         ReadOnlySpan<float> down = [0, slice.Top, sprite.Size.Y - slice.Bottom, sprite.Size.Y];
         ReadOnlySpan<float> toAcross = [area.Min.X, area.Min.X + slice.Left * narrow, area.Max.X - slice.Right * narrow, area.Max.X];
         ReadOnlySpan<float> toDown = [area.Max.Y, area.Max.Y - slice.Top * low, area.Min.Y + slice.Bottom * low, area.Min.Y];
+        var inset = StretchInset(sprite, area.Size);
         for (var y = 0; y < 3; y++)
             for (var x = 0; x < 3; x++)
+            {
+                var trim = inset * new Vector2(x % 2, y % 2);
                 AddPiece(stamp,
-                    new Box(new Vector2(across[x], down[y]), new Vector2(across[x + 1], down[y + 1])),
+                    new Box(new Vector2(across[x], down[y]) + trim, new Vector2(across[x + 1], down[y + 1]) - trim),
                     new Box(new Vector2(toAcross[x], toDown[y + 1]), new Vector2(toAcross[x + 1], toDown[y])));
+            }
+    }
+
+    /// <summary>
+    /// A stretched piece begins in the middle of its first pixel and ends in that of its last. Otherwise the margins beside
+    /// it, mixed into these pixels, would be stretched with them.
+    /// </summary>
+    static Vector2 StretchInset(Sprite sprite, Vector2 size)
+    {
+        var pixel = sprite.TrimSize / new Vector2(sprite.Source.Width, sprite.Source.Height);
+        var middle = sprite.Size - new Vector2(sprite.Slice.Left + sprite.Slice.Right, sprite.Slice.Top + sprite.Slice.Bottom);
+        var inset = Vector2.Min(pixel / 2, middle * 0.49f);
+        return new Vector2(size.X > sprite.Size.X ? inset.X : 0, size.Y > sprite.Size.Y ? inset.Y : 0);
     }
 
     /// <summary>Lays a part of the picture, measured in it from its upper left corner down, into a part of the area.</summary>

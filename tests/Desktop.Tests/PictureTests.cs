@@ -1,0 +1,81 @@
+using System.Numerics;
+
+namespace LanternMarch.Desktop.Tests;
+
+public class PictureTests
+{
+    const string Ink = "#14121B", White = "#FFFFFF", Red = "#FF0000", Green = "#00FF00", Blue = "#0000FF";
+
+    /// <summary>A picture of 40 by 40: red corners of 10, green edges, a blue middle.</summary>
+    static Sprite MakeFrame()
+    {
+        var page = new LivePage(0, 40, 40) { Version = 1 };
+        for (var i = 0; i < 1600; i++)
+        {
+            var outside = (i % 40 is < 10 or >= 30 ? 1 : 0) + (i / 40 is < 10 or >= 30 ? 1 : 0);
+            page.Pixels[i * 4 + (2 - outside)] = page.Pixels[i * 4 + 3] = 255;
+        }
+        return new Sprite
+        {
+            Name = "frame", Page = page, Source = new(0, 0, 40, 40), Size = new(40), TrimSize = new(40), Pivot = new(20), Slice = new(10, 10, 10, 10),
+        };
+    }
+
+    static SpriteGraphic Show(float x, float y, Action<SpriteGraphic> setUp) =>
+        new SceneObject("it") { LocalPosition = new Vector3(x, y, 0) }.Add<SpriteGraphic>(g => { g.Sprite = MakeFrame(); setUp(g); });
+
+    [ScreenFact]
+    public void Margins_keep_their_size_on_the_screen() => Darkroom.Visit((_, studio) =>
+    {
+        new SceneObject("camera").Add<Camera>();
+        Show(0, 0, g => g.Size = new(400, 200));
+        var at = studio.Develop();
+        Assert.Equal([Ink, Red, Red, Green, Green, Red, Ink], new[] { 438, 441, 448, 452, 828, 832, 842 }.Select(x => at(x, 262)));
+        Assert.Equal([Green, Blue, Green], new[] { 265, 360, 455 }.Select(y => at(640, y)));
+    });
+
+    [ScreenFact]
+    public void Looks_reach_the_screen_as_they_are_meant() => Darkroom.Visit((_, studio) =>
+    {
+        new SceneObject("camera").Add<Camera>(c => c.Background = new Colour(0, 0, 1));
+        Look[] looks = [default, new(Grey: 1), new(Fill: Colour.White), new(Blend.Additive)];
+        for (var i = 0; i < looks.Length; i++) Show(i, 0, g => g.Look = looks[i]);
+        Show(4, 0, g => g.Colour = Colour.White.WithAlpha(0.5f));
+        var at = studio.Develop();
+        // Each one's green edge, over blue.
+        Assert.Equal([Green, "#969696", White, "#00FFFF", "#008080"], Enumerable.Range(0, 5).Select(i => at(640 + 80 * i, 344)), Near);
+    });
+
+    static bool Near(string a, string b) => Colour.Hex(a) is var x && Colour.Hex(b) is var y
+        && Math.Abs(x.R - y.R) + Math.Abs(x.G - y.G) + Math.Abs(x.B - y.B) < 0.02f;
+
+    sealed class Window : Component, IPaintScope
+    {
+        public void Enter(Painter painter) => painter.State.Clip = Box.Around(Vector2.Zero, Vector2.One);
+    }
+
+    [ScreenFact]
+    public void A_clip_cuts_turned_sprites_too_in_a_window_of_any_shape() => Darkroom.Visit((_, studio) =>
+    {
+        new SceneObject("camera").Add<Camera>();
+        var graphic = Show(0, 0, g => g.Size = new(400, 400));
+        graphic.Object.Add<Window>();
+        graphic.Object.LocalRotation = 30;
+        foreach (var (width, height, half) in new[] { (1280, 720, 40), (640, 720, 20), (1280, 360, 20) })
+        {
+            var at = studio.Develop(width, height);
+            int[] steps = [-half - 2, -half + 1, half - 2, half + 1];
+            Assert.Equal([Ink, Blue, Blue, Ink], steps.Select(x => at(width / 2 + x, height / 2)));
+            Assert.Equal([Ink, Blue, Blue, Ink], steps.Select(y => at(width / 2, height / 2 + y)));
+        }
+    });
+
+    [ScreenFact]
+    public void What_leaves_the_view_does_not_show_beside_it() => Darkroom.Visit((_, studio) =>
+    {
+        new SceneObject("camera").Add<Camera>();
+        Show(0, 0, g => g.Size = new(3000, 3000));
+        var at = studio.Develop(1280, 1000);
+        Assert.Equal([Ink, Blue, Blue, Ink], new[] { 138, 141, 858, 861 }.Select(y => at(640, y)));
+    });
+}

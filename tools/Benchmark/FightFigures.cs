@@ -14,6 +14,7 @@ static class FightFigures
     {
         using var world = new World(seed: 1);
         new SceneObject("Camera").Add<Camera>();
+        GTimer.speed = 1;
         FightPage.Build();
         // Until every effect has been seen once.
         for (var i = 0; i < Frames; i++) Play();

@@ -84,6 +84,7 @@ static class Gallery
     static void Show(Action build)
     {
         new SceneObject("Camera").Add<Camera>();
+        GTimer.speed = 1;
         build();
     }
 }

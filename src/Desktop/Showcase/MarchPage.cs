@@ -12,7 +12,6 @@ static class MarchPage
 
     internal static void Build()
     {
-        GTimer.speed = 1;
         var march = new SceneObject("March");
         for (var i = 0; i < marchers.Length; i++)
             Figures.Walk(Figures.Add(marchers[i], 4.9f - i * 1.6f, i % 2 * -0.45f - 1.25f, "move_01", march), Procession.Speed);

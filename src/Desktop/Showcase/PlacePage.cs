@@ -15,7 +15,6 @@ static class PlacePage
 
     static void Build(Place place, PlaceVariant variant)
     {
-        GTimer.speed = 1;
         Scenery.Make(place, variant);
         for (var i = 0; i < 5; i++) Figures.Add(Figures.Hunters[i * 2 + 1], -1.2f - i * 1.25f, i % 3 * -0.5f - 0.7f, "idle_01");
         for (var i = 0; i < foes.Length; i++) Figures.Add(foes[i], 1.6f + i * 1.9f, i % 2 * -0.7f - 0.9f, "idle_01", isFoe: true);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch;
 
-/// <summary>Lets burning rocks fall, one a second or so.</summary>
+/// <summary>Lets burning rocks fall, one a second or so, while the battle goes on.</summary>
 public sealed class Meteors : Component
 {
     protected override void Start() => StartRoutine(Fall());
@@ -12,7 +12,7 @@ public sealed class Meteors : Component
         while (true)
         {
             yield return Wait.Seconds(0.5f);
-            if (Looks.Chance.Range(0, 2) == 0) PlacePieces.Get("BackgroundMetheo").Make(Object);
+            if (GTimer.speed > 0 && Looks.Chance.Range(0, 2) == 0) PlacePieces.Get("BackgroundMetheo").Make(Object);
         }
     }
 }

@@ -54,7 +54,9 @@ public static class PlacePieces
 
     static void Meteor(SceneObject o)
     {
-        Picture(Add(o, Layers.Default, Scenery.BeforeHills), "hwatang_meteor_embers");
+        Add(o, Layers.Default, Scenery.BeforeHills);
+        // Starts wholly above the picture.
+        Picture(new SceneObject("Rock", o) { LocalPosition = new Vector3(0, 0.7f, 0) }, "hwatang_meteor_embers");
         o.Add<Deco_Metheo>();
     }
 

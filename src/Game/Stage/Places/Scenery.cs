@@ -12,9 +12,10 @@ public sealed class Scenery : Component
     /// <summary>Rate 1 goes with the ground. Drift is the way that a layer makes by itself, in reference pixels a second.</summary>
     readonly record struct Layer(string Name, float Rate, int Order, string Sorting = Layers.Default, float Drift = 0);
 
+    // Below 0, where everything stands that nobody sorted.
     static readonly ImmutableArray<Layer> layers =
     [
-        new("sky", 0, 0), new("far", 0.12f, 20), new("middle", 0.4f, 30), new("fog", 0.6f, 40, Drift: 12), new("ground", 1, 50),
+        new("sky", 0, -60), new("far", 0.12f, -40), new("middle", 0.4f, -30), new("fog", 0.6f, -20, Drift: 12), new("ground", 1, -10),
         new("front", 1.35f, 0, InFront),
     ];
 
@@ -22,7 +23,7 @@ public sealed class Scenery : Component
     public const string InFront = "Effect_9";
 
     /// <summary>Orders in the default layer for what moves in the sky, or before the farthest shapes.</summary>
-    public const int InSky = 10, BeforeHills = 25;
+    public const int InSky = -50, BeforeHills = -35;
 
     /// <summary>How far the camera of a stage has come at its start: there the place's great shape stands right of the middle.</summary>
     const double Beginning = 300;

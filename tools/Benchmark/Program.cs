@@ -21,6 +21,8 @@ static class Program
         report.Add("team_us", team.Microseconds, "summing up the stats that a full collection gives");
         report.Add("team_alloc_bytes", team.AllocatedBytes, "what that allocates");
 
+        report.Add("skeletons_us", SkeletonFigure.Measure(), "thirty moving fighters, up to their quads; aim: under 100");
+
         if (Display.IsThere) MeasurePictures(report);
         else Console.Error.WriteLine("There is no screen, so what needs one is left out.");
 
@@ -33,7 +35,11 @@ static class Program
         report.Add("first_picture_ms", FirstPicture.Measure(), "from the process's start to the first picture; aim: under 1,000");
         using var studio = new Studio();
         report.Add("sprites_vs_plain", SpriteFigure.Measure(studio), "sprites a second against the library's plain sprite batch; aim: 0.9 or more");
-        report.Add("field_ms", FieldFigure.Measure(studio), "a full field's frame with its picture; aim: under 16 with software drawing");
-        report.Add("texture_mb", studio.Renderer.Pages.Size / 1e6, "textures that the full field needs");
+        var fight = FightFigures.Measure(studio);
+        report.Add("full_fight_ms", fight.Milliseconds, "a full fight's frame with its picture; aim: under 16 with software drawing");
+        report.Add("draw_calls_full_fight", fight.DrawCalls, "in the middle frame; aim: under 40");
+        report.Add("draw_calls_most", fight.MostDrawCalls, "in the dearest frame");
+        report.Add("full_fight_alloc_bytes", fight.AllocatedBytes, "what such a frame allocates");
+        report.Add("texture_mb", studio.Renderer.Pages.Size / 1e6, "textures that the full fight needs; aim: under 200");
     }
 }

@@ -4,21 +4,29 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace LanternMarch.Desktop;
 
-/// <summary>The pages' pixels on the graphics card, loaded when first shown.</summary>
+/// <summary>
+/// The pages' pixels on the graphics card: there as long as they are shown, and a while longer. One that is shown without notice
+/// is loaded at once, which the player may see; one that is expected comes in pieces, a piece with each picture.
+/// </summary>
 sealed class PageTextures(GraphicsDevice device) : IDisposable
 {
     // A page is up to 60 MB. It gets there sooner in pieces that fit the processor's cache.
     const int PieceSize = 1 << 20;
 
+    /// <summary>How many pictures a page may be out of sight: half a minute of them.</summary>
+    const int Patience = 1800;
+
     readonly Dictionary<TexturePage, Entry> entries = [];
     readonly byte[] piece = new byte[PieceSize];
+    int pictures;
 
     /// <summary>Bytes that all of them take.</summary>
     public long Size => entries.Keys.Sum(p => 4L * p.Width * p.Height);
 
     public Texture2D Get(TexturePage page)
     {
-        if (!entries.TryGetValue(page, out var entry)) entries[page] = entry = Load(page);
+        var entry = Find(page);
+        while (!entry.IsLoaded) LoadPiece(entry);
         if (page is LivePage live && live.Version != entry.Version)
         {
             entry.Texture.SetData(live.Pixels);
@@ -27,30 +35,64 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
         return entry.Texture;
     }
 
-    Entry Load(TexturePage page)
+    /// <summary>To be called after each picture, with the pages that the next ones may need.</summary>
+    public void EndPicture(IReadOnlyList<TexturePage> expected)
     {
-        var texture = new Texture2D(device, page.Width, page.Height);
-        if (page is LivePage) return new Entry(texture);
-        using var file = PageFile.Open(page);
-        var rows = PieceSize / (page.Width * 4);
-        for (var y = 0; y < page.Height; y += rows)
+        pictures++;
+        foreach (var page in expected)
         {
-            var part = new Rectangle(0, y, page.Width, Math.Min(rows, page.Height - y));
-            var size = part.Width * part.Height * 4;
-            file.ReadExactly(piece, 0, size);
-            texture.SetData(0, part, piece, 0, size);
+            var entry = Find(page);
+            if (entry.IsLoaded) continue;
+            LoadPiece(entry);
+            break;
         }
-        return new Entry(texture);
+        foreach (var (page, entry) in entries)
+        {
+            if (pictures - entry.LastUse <= Patience) continue;
+            entry.Dispose();
+            entries.Remove(page);
+        }
+    }
+
+    Entry Find(TexturePage page)
+    {
+        if (!entries.TryGetValue(page, out var entry))
+            entries[page] = entry = new Entry(page, new Texture2D(device, page.Width, page.Height));
+        entry.LastUse = pictures;
+        return entry;
+    }
+
+    void LoadPiece(Entry entry)
+    {
+        var (width, height) = (entry.Texture.Width, entry.Texture.Height);
+        var part = new Rectangle(0, entry.LoadedRows, width, Math.Min(PieceSize / (width * 4), height - entry.LoadedRows));
+        var size = part.Width * part.Height * 4;
+        entry.File!.ReadExactly(piece, 0, size);
+        entry.Texture.SetData(0, part, piece, 0, size);
+        entry.LoadedRows += part.Height;
+        if (entry.IsLoaded) entry.File.Dispose();
     }
 
     public void Dispose()
     {
-        foreach (var entry in entries.Values) entry.Texture.Dispose();
+        foreach (var entry in entries.Values) entry.Dispose();
     }
 
-    sealed class Entry(Texture2D texture)
+    sealed class Entry(TexturePage page, Texture2D texture) : IDisposable
     {
         public Texture2D Texture { get; } = texture;
+
+        /// <summary>Where the next piece comes from; null for a page that is made while running.</summary>
+        public Stream? File { get; } = page is LivePage ? null : PageFile.Open(page);
+        public int LoadedRows { get; set; }
+        public bool IsLoaded => File == null || LoadedRows == Texture.Height;
         public int Version { get; set; } = -1;
+        public int LastUse { get; set; }
+
+        public void Dispose()
+        {
+            Texture.Dispose();
+            File?.Dispose();
+        }
     }
 }

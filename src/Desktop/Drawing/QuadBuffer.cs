@@ -15,12 +15,11 @@ sealed class QuadBuffer(GraphicsDevice device) : IDisposable
     DynamicVertexBuffer? vertices;
     IndexBuffer? indices;
 
-    public void Fill(Painter painter)
+    public void Fill(ReadOnlySpan<Vertex> all, ReadOnlySpan<Stretch> order)
     {
-        var all = painter.Vertices;
         if (all.Length > sorted.Length || vertices == null) Grow(Math.Max(all.Length, 4096));
         var end = 0;
-        foreach (var stretch in painter.Stretches)
+        foreach (var stretch in order)
         {
             all.Slice(stretch.First * 4, stretch.Count * 4).CopyTo(sorted.AsSpan(end));
             end += stretch.Count * 4;

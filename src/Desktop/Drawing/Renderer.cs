@@ -16,6 +16,7 @@ sealed class Renderer : IDisposable
     readonly Effect effect;
     readonly QuadBuffer quads;
     readonly Painter painter = new();
+    readonly BatchOrder order = new();
 
     public Renderer(GraphicsDevice device)
     {
@@ -32,12 +33,12 @@ sealed class Renderer : IDisposable
     {
         if (Camera.Main is not { } camera) return;
         painter.Collect();
-        quads.Fill(painter);
+        var stretches = order.Arrange(painter);
+        quads.Fill(painter.Vertices, stretches);
         device.Clear(new Color(camera.Background.R, camera.Background.G, camera.Background.B));
         device.Viewport = new Viewport(ToPixels(camera.Frame));
         Begin(camera.View);
 
-        var stretches = painter.Stretches;
         var first = 0;
         for (var i = 0; i < stretches.Length;)
         {
@@ -48,6 +49,7 @@ sealed class Renderer : IDisposable
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, first * 6, count * 2);
             first += count;
         }
+        Pages.EndPicture(painter.Expected);
     }
 
     void Begin(in Box view)

@@ -9,7 +9,7 @@ static class FieldPage
 {
     internal static void Build()
     {
-        Scenery.Build("dosan", far: "far_moon");
+        Scenery.Make(Place.Get("dosan"), Place.Get("dosan").Variant("moon"));
         new SceneObject("Field").Add<Canvas>(c => c.Layer = "UI_0").With(
             Ornament("edge_shade").Dock(Align.Bottom, 200),
             Ornament("toast_bar").Width(352).At(Align.Top, 0, 12).With(Label("도산 Dosan 1-24", Theme.Name).At(Align.Top, 0, 8)),

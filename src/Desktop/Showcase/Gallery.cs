@@ -14,6 +14,7 @@ static class Gallery
         ("widgets", WidgetsPage.Build),
         ("layout", LayoutPage.Build),
         ("field", FieldPage.Build),
+        ("fight", FightPage.Build),
         ("shop", ShopPage.Build),
         ("popup", () => PopupPage.Build(Weapon.Some())),
         ("popup_empty", () => PopupPage.Build([])),
@@ -37,31 +38,53 @@ static class Gallery
         };
     }
 
-    /// <summary>Saves each page as a picture, as it stands after two seconds.</summary>
+    /// <summary>Saves each page as it stands after two seconds, each place with a team on it, and each fighter's animations.</summary>
     public static void Save(string folder)
     {
         Directory.CreateDirectory(folder);
         using var studio = new Studio();
-        foreach (var name in Names)
+        foreach (var (name, build) in pages) Save(name, build);
+        foreach (var (name, build) in PlacePage.All) Save("place_" + name, build);
+        foreach (var figure in ContentFolder.Nearest.Skeletons.Values)
         {
-            using var world = new World(seed: 1);
-            Log.Follow(world);
-            Register(world);
+            using var world = Begin();
+            var (width, height) = FighterStrips.Build(figure);
+            Take("fighter_" + figure.Name, width, height);
+        }
+
+        void Save(string name, Action build)
+        {
+            using var world = Begin();
+            world.Scenes.Register(name, () => Show(build));
             world.Scenes.Load(name);
             for (var i = 0; i < 120; i++) world.Step(1 / 60f);
-            using var picture = studio.Take();
-            using var file = File.Create(Path.Combine(folder, name + ".png"));
-            picture.SaveAsPng(file, picture.Width, picture.Height);
+            Take(name);
         }
+
+        void Take(string name, int width = 1280, int height = 720)
+        {
+            using var picture = studio.Take(width, height);
+            using var file = File.Create(Path.Combine(folder, name + ".png"));
+            picture.SaveAsPng(file, width, height);
+        }
+    }
+
+    static World Begin()
+    {
+        var world = new World(seed: 1);
+        Log.Follow(world);
+        return world;
     }
 
     internal static void Register(World world)
     {
-        foreach (var (name, build) in pages)
-            world.Scenes.Register(name, () =>
-            {
-                new SceneObject("Camera").Add<Camera>();
-                build();
-            });
+        foreach (var (name, build) in pages) world.Scenes.Register(name, () => Show(build));
+    }
+
+    static void Show(Action build)
+    {
+        new SceneObject("Camera").Add<Camera>();
+        GTimer.speed = 1;
+        build();
     }
 }

@@ -38,7 +38,7 @@ static class ParticlesPage
 
     internal static void Build()
     {
-        Scenery.Build("hwatang", sky: "sky_embers");
+        Scenery.Make(Place.Get("hwatang"), Place.Get("hwatang").Variant("embers"));
         Emit(Embers, 0, -4.4f);
         Emit(Fountain, -4.6f, -2.2f);
         Emit(Trail, 0, 0).Object.Add<Circle>();

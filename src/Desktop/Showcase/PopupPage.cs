@@ -5,7 +5,7 @@ static class PopupPage
 {
     internal static void Build(List<Weapon> weapons)
     {
-        Scenery.Build("dosan", far: "far_moon");
+        Scenery.Make(Place.Get("dosan"), Place.Get("dosan").Variant("moon"));
         var sheet = new SceneObject("Popups").Add<Canvas>(c => c.Layer = "UI_3");
         sheet.With(Parts.Part<Pop_Armory>(p => p.Show(weapons)));
     }

@@ -22,6 +22,25 @@ public sealed partial class Painter
         AddPiece(stamp, new Box(sprite.TrimOffset, sprite.TrimOffset + sprite.TrimSize), new Box(lowerLeft, lowerLeft + size));
     }
 
+    /// <summary>
+    /// Adds a sprite in its own size, its pivot on the place's origin. The short way, for the many parts of figures and clouds.
+    /// </summary>
+    public void Add(Sprite sprite, in Matrix3x2 place, in Colour colour, in Look look)
+    {
+        var (source, page) = (sprite.Source, new Vector2(sprite.Page.Width, sprite.Page.Height));
+        var corner = Vector2.Transform(new Vector2(sprite.TrimOffset.X - sprite.Pivot.X, sprite.Pivot.Y - sprite.TrimOffset.Y), place);
+        var across = new Vector2(place.M11, place.M12) * sprite.TrimSize.X;
+        var down = new Vector2(place.M21, place.M22) * -sprite.TrimSize.Y;
+        var from = new Vector2(source.X, source.Y) / page;
+        var to = new Vector2(source.X + source.Width, source.Y + source.Height) / page;
+        Add(new Quad
+        {
+            Page = sprite.Page, Colour = colour, Look = look,
+            P0 = corner, P1 = corner + across, P2 = corner + across + down, P3 = corner + down,
+            T0 = from, T1 = new(to.X, from.Y), T2 = to, T3 = new(from.X, to.Y),
+        });
+    }
+
     void AddTiles(in Stamp stamp)
     {
         var (area, tile) = (stamp.Area, stamp.Sprite.Size);
@@ -32,8 +51,22 @@ public sealed partial class Painter
                 var whole = new Box(new Vector2(x, y), new Vector2(x, y) + tile);
                 var part = whole.And(area);
                 var source = new Box(new Vector2(part.Min.X - x, whole.Max.Y - part.Max.Y), new Vector2(part.Max.X - x, whole.Max.Y - part.Min.Y));
-                AddPiece(stamp, source, part);
+                if (stamp.Sprite.Skyline.IsEmpty) AddPiece(stamp, source, part);
+                else AddColumns(stamp, source, part);
             }
+    }
+
+    void AddColumns(in Stamp stamp, in Box source, in Box target)
+    {
+        var tops = stamp.Sprite.Skyline;
+        var width = stamp.Sprite.Size.X / tops.Length;
+        for (var i = (int)(source.Min.X / width); i < tops.Length && i * width < source.Max.X; i++)
+        {
+            var column = source.And(new Box(new Vector2(i * width, tops[i]), new Vector2((i + 1) * width, source.Max.Y)));
+            if (column.IsEmpty) continue;
+            var left = target.Min.X + column.Min.X - source.Min.X;
+            AddPiece(stamp, column, new Box(new Vector2(left, target.Min.Y), new Vector2(left, target.Min.Y) + column.Size));
+        }
     }
 
     /// <summary>The offset of the first tile: from one tile's length before the edge up to the edge.</summary>

@@ -37,6 +37,7 @@ public sealed partial class Painter
 {
     Vertex[] vertices = new Vertex[4096];
     int vertexCount;
+    readonly List<TexturePage> expected = [];
     Box view;
 
     public PaintState State;
@@ -44,11 +45,21 @@ public sealed partial class Painter
     /// <summary>Four corners a quad, in the order in which they were painted: the stretches say in which they show.</summary>
     public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, vertexCount);
 
+    /// <summary>Pages that will be needed soon.</summary>
+    public IReadOnlyList<TexturePage> Expected => expected;
+
+    /// <summary>Says that a sprite will show soon, so that its page is at hand by then.</summary>
+    public void Expect(Sprite sprite)
+    {
+        if (!expected.Contains(sprite.Page)) expected.Add(sprite.Page);
+    }
+
     /// <summary>Paints the running world's picture anew, as its camera sees it.</summary>
     public void Collect()
     {
         vertexCount = 0;
         painted.Clear();
+        expected.Clear();
         ClearStretches();
         State = new PaintState(Layer: 0, Order: 0, Alpha: 1, Box.Everything);
         view = Camera.MainView;

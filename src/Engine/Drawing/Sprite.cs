@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 
 namespace LanternMarch.Engine;
@@ -28,6 +29,12 @@ public sealed class Sprite
 
     /// <summary>What does not stretch when the picture is drawn larger; zero for pictures that are scaled whole.</summary>
     public Margins Slice { get; init; }
+
+    /// <summary>
+    /// Of a wide picture that tiles: how far each of its columns is clear from the whole picture's top. What is clear needn't be drawn,
+    /// and that is half of a range of hills. Empty for others.
+    /// </summary>
+    public ImmutableArray<float> Skyline { get; init; } = [];
 }
 
 public readonly record struct PixelRect(int X, int Y, int Width, int Height);

@@ -6,7 +6,7 @@ namespace LanternMarch.Engine;
 public static class SpriteIndex
 {
     const string FileName = "index.bin";
-    const int Version = 1;
+    const int Version = 2;
 
     public static void Write(SpriteLibrary library, string folder)
     {
@@ -75,6 +75,7 @@ public static class SpriteIndex
             s.Pivot.X, s.Pivot.Y, s.Slice.Top, s.Slice.Right, s.Slice.Bottom, s.Slice.Left];
         foreach (var number in fine)
             to.Write(number);
+        WriteAll(to, s.Skyline, (to, top) => to.Write(top));
     }
 
     static Sprite ReadSprite(BinaryReader from, TexturePage[] pages) => new()
@@ -87,6 +88,7 @@ public static class SpriteIndex
         TrimSize = ReadVector(from),
         Pivot = ReadVector(from),
         Slice = new Margins(from.ReadSingle(), from.ReadSingle(), from.ReadSingle(), from.ReadSingle()),
+        Skyline = [.. Enumerable.Range(0, from.ReadInt32()).Select(_ => from.ReadSingle())],
     };
 
     static Vector2 ReadVector(BinaryReader from) => new(from.ReadSingle(), from.ReadSingle());

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace LanternMarch.Engine;
 
@@ -30,7 +31,7 @@ public struct Vertex
 
     static uint Pack(Vector4 colour)
     {
-        var bytes = Vector4.Clamp(colour, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
-        return (uint)bytes.X | (uint)bytes.Y << 8 | (uint)bytes.Z << 16 | (uint)bytes.W << 24;
+        var bytes = Vector128.ConvertToInt32((Vector4.Clamp(colour, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f)).AsVector128());
+        return (uint)(bytes[0] | bytes[1] << 8 | bytes[2] << 16 | bytes[3] << 24);
     }
 }

@@ -93,10 +93,7 @@ public sealed class Particles : EffectGraphic
             var age = particle.Age / particle.Life;
             var place = Matrix3x2.CreateScale(particle.Size * At(style.SizeOverLife, age)) * Matrix3x2.CreateRotation(particle.Angle * (MathF.PI / 180));
             place.Translation = particle.Place;
-            painter.Add(new Stamp(particle.Sprite, place * space, Stamp.AreaOf(particle.Sprite, particle.Sprite.Size))
-            {
-                Colour = Colour * At(style.ColourOverLife, age), Look = Look,
-            });
+            painter.Add(particle.Sprite, place * space, Colour * At(style.ColourOverLife, age), Look);
         }
     }
 

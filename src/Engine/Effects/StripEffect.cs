@@ -8,9 +8,12 @@ public sealed class StripEffect : EffectGraphic
     /// <summary>As a factor on the strip's own pace.</summary>
     public float Speed { get; set; } = 1;
 
-    public override float Duration => Strip == null ? 0 : Strip.Frames.Count / (Strip.FramesPerSecond * Speed);
+    /// <summary>How long it plays, in as many rounds as that takes; null for one round, or without end if the strip says so.</summary>
+    public float? Seconds { get; set; }
 
-    public override bool Loops => Strip is { Loops: true };
+    public override float Duration => Seconds ?? (Strip == null ? 0 : Strip.Frames.Count / (Strip.FramesPerSecond * Speed));
+
+    public override bool Loops => Seconds == null ? Strip is { Loops: true } : float.IsInfinity(Seconds.Value);
 
     public override string Shown => Strip?.Name ?? "";
 
@@ -23,6 +26,6 @@ public sealed class StripEffect : EffectGraphic
     {
         if (!IsPlaying || Strip is not { } strip) return;
         var sprite = strip.Frames[(int)(Age * strip.FramesPerSecond * Speed) % strip.Frames.Count];
-        painter.Add(new Stamp(sprite, Place, Stamp.AreaOf(sprite, sprite.Size)) { Colour = Colour, Look = Look });
+        painter.Add(sprite, Place, Colour, Look);
     }
 }

@@ -44,16 +44,11 @@ public sealed class SkeletonAnimation : Graphic
     {
         if (pose == null) return;
         var world = Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit);
+        var here = Object.WorldMatrix;
         var posed = pose.Now();
         for (var i = 0; i < posed.Length; i++)
             if (Find(i, posed[i].Sprite) is { } sprite)
-            {
-                var lowerLeft = new Vector2(-sprite.Pivot.X, sprite.Pivot.Y - sprite.Size.Y);
-                painter.Add(new Stamp(sprite, world * posed[i].Place * Object.WorldMatrix, new Box(lowerLeft, lowerLeft + sprite.Size))
-                {
-                    Colour = Colour.WithAlpha(Colour.A * posed[i].Alpha), Look = Look,
-                });
-            }
+                painter.Add(sprite, world * posed[i].Place * here, Colour.WithAlpha(Colour.A * posed[i].Alpha), Look);
     }
 
     /// <summary>Looks a sprite up only when its place in the row has changed hands.</summary>

@@ -27,7 +27,6 @@ public sealed class PageTests
     [InlineData(Edge.Clear, "......", "......", "..ab..", "..cd..", "......", "......")]
     [InlineData(Edge.Stretched, "aaabbb", "aaabbb", "aaabbb", "cccddd", "cccddd", "cccddd")]
     [InlineData(Edge.TiledAcross, "ababab", "ababab", "ababab", "cdcdcd", "cdcdcd", "cdcdcd")]
-    [InlineData(Edge.TiledBothWays, "ababab", "cdcdcd", "ababab", "cdcdcd", "ababab", "cdcdcd")]
     public void The_margin_holds_what_would_lie_beside_the_picture(object edge, params string[] rows)
     {
         var page = new Page(6, 6);

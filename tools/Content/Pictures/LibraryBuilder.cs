@@ -5,6 +5,8 @@ namespace LanternMarch.Content;
 /// <summary>Brings pictures, their places on the pages and the atlases' names together into the library that the game reads.</summary>
 static class LibraryBuilder
 {
+    const int Columns = 20;
+
     public static SpriteLibrary Build(PictureList list, IReadOnlyList<Raster> rasters, PageSet set, AtlasList atlases, string folder)
     {
         var pages = set.Pages.Select((p, i) => new TexturePage(i, Path.Combine(folder, p.File), p.Page.Width, p.Page.Height)).ToList();
@@ -32,6 +34,7 @@ static class LibraryBuilder
             TrimSize = new Vector2(raster.Width, raster.Height) / picture.Density,
             Pivot = picture.Pivot,
             Slice = picture.Slice,
+            Skyline = picture.Edge == Edge.TiledAcross ? [.. raster.Skyline(Columns).Select(y => y / picture.Density)] : [],
         };
     }
 }

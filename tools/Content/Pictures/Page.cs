@@ -36,7 +36,7 @@ sealed class Page(int width, int maxHeight)
 
     static void DrawRow(Span<byte> target, Raster raster, Edge edge, int row, int margin)
     {
-        var source = Wrap(row, raster.Height, edge == Edge.TiledBothWays) * raster.Width;
+        var source = Math.Clamp(row, 0, raster.Height - 1) * raster.Width;
         raster.Pixels.AsSpan(source * 4, raster.Width * 4).CopyTo(target[(margin * 4)..]);
         for (var i = 0; i < margin; i++)
         {

@@ -11,7 +11,6 @@ enum Edge
     Stretched,
     /// <summary>Its other side: copies laid next to each other show no seam.</summary>
     TiledAcross,
-    TiledBothWays,
 }
 
 /// <summary>

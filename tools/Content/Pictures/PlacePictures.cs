@@ -1,8 +1,8 @@
 namespace LanternMarch.Content;
 
 /// <summary>
-/// The layers of the places: "place/dosan_ground". Those wider than the screen tile left to right, the air also top to bottom:
-/// lay copies edge to edge, at any fraction of a pixel, and no seam shows.
+/// The layers of the places: "place/dosan_ground", and the pieces that move in them. Layers wider than the screen tile left to
+/// right: lay copies edge to edge, at any fraction of a pixel, and no seam shows.
 /// </summary>
 static class PlacePictures
 {
@@ -21,16 +21,16 @@ static class PlacePictures
         var group = string.Join('_', ["place", place, .. variant]);
         return new Picture($"place/{file.Name}", group, file.All(), file.Size, DensityOf(layer))
         {
-            Edge = layer == "air" ? Edge.TiledBothWays : file.Size.X > ScreenWidth ? Edge.TiledAcross : Edge.Stretched,
-            Bottom = layer is "sky" or "flash" or "far" ? Horizon : null,
+            Edge = file.Size.X > ScreenWidth ? Edge.TiledAcross : layer == "sky" ? Edge.Stretched : Edge.Clear,
+            Bottom = layer is "sky" or "far" ? Horizon : null,
         };
     }
 
-    /// <summary>What is hazy, soft or flies past needs fewer pixels.</summary>
+    /// <summary>What is hazy, soft or flashes by needs fewer pixels.</summary>
     static float DensityOf(string layer) => layer switch
     {
-        "sky" or "far" => 0.75f,
-        "air" or "fog" or "flash" => 0.5f,
+        "sky" or "far" or "dragon" => 0.75f,
+        "fog" or "bolt1" or "bolt2" => 0.5f,
         _ => 1,
     };
 }

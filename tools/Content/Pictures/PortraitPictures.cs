@@ -11,7 +11,7 @@ namespace LanternMarch.Content;
 /// </summary>
 static class PortraitPictures
 {
-    const string Group = "portraits";
+    const string Group = "interface";
     const float Density = 1.5f;
 
     /// <summary>Head and shoulders show, without hands and what they hold.</summary>

@@ -7,6 +7,22 @@ sealed record Raster(int X, int Y, int Width, int Height, byte[] Pixels)
 {
     const int HeaderSize = 16;
 
+    /// <summary>How far each column of the whole picture is clear, from its top down to a pixel above what shows.</summary>
+    public IEnumerable<int> Skyline(int columns) => Enumerable.Range(0, columns).Select(i =>
+    {
+        var (left, right) = (Width * i / columns, Width * (i + 1) / columns);
+        var row = 0;
+        while (row < Height && !Shows(row, left, right)) row++;
+        return Y + Math.Max(0, row - 1);
+    });
+
+    bool Shows(int row, int left, int right)
+    {
+        for (var x = left; x < right; x++)
+            if (Pixels[(row * Width + x) * 4 + 3] >= Rasteriser.Visible) return true;
+        return false;
+    }
+
     public void Save(string path)
     {
         var bytes = new byte[HeaderSize + Pixels.Length];

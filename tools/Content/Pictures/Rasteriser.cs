@@ -12,7 +12,7 @@ static class Rasteriser
     const int Version = 1;
 
     /// <summary>A glow's last traces, too faint to see, would only make a picture larger.</summary>
-    const byte Visible = 3;
+    public const byte Visible = 3;
 
     static readonly string Renderer = $"{Version} {typeof(SKCanvas).Assembly.GetName().Version} {typeof(SKSvg).Assembly.GetName().Version}";
 
@@ -49,7 +49,7 @@ static class Rasteriser
     /// <summary>What is kept: all, the full width, or what shows. A clear pixel around it softens the edges of turned parts.</summary>
     static SKRectI Frame(ReadOnlySpan<byte> pixels, SKImageInfo info, Edge edge)
     {
-        if (edge is Edge.Stretched or Edge.TiledBothWays)
+        if (edge == Edge.Stretched)
             return info.Rect;
         var shown = Shown(pixels, info);
         if (shown.IsEmpty)

@@ -21,6 +21,9 @@ static class EventTables
         ["rage"] = new("rage_aura", Follows: true, Order: -10),
         ["dust"] = new("dust_land"),
         ["light"] = new("soft_glow"),
+        // Those of shots go on until the shot ends.
+        ["scream"] = new("scream_muzzle"),
+        ["dust_puff"] = new("dust_puff_burst"),
     };
 
     static readonly Dictionary<string, string> clips = new()

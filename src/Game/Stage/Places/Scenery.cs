@@ -1,0 +1,104 @@
+using System.Collections.Immutable;
+using System.Numerics;
+
+namespace LanternMarch;
+
+/// <summary>
+/// A place around the camera: it rides along, while each layer rolls by as fast as it is near. Figures stand on its ground
+/// between 0.5 units below the middle (far) and 2.25 (near).
+/// </summary>
+public sealed class Scenery : Component
+{
+    /// <summary>Rate 1 goes with the ground. Drift is the way that a layer makes by itself, in reference pixels a second.</summary>
+    readonly record struct Layer(string Name, float Rate, int Order, string Sorting = Layers.Default, float Drift = 0);
+
+    // Below 0, where everything stands that nobody sorted.
+    static readonly ImmutableArray<Layer> layers =
+    [
+        new("sky", 0, -60), new("far", 0.12f, -40), new("middle", 0.4f, -30), new("fog", 0.6f, -20, Drift: 12), new("ground", 1, -10),
+        new("front", 1.35f, 0, InFront),
+    ];
+
+    /// <summary>The layer above all figures and their effects.</summary>
+    public const string InFront = "Effect_9";
+
+    /// <summary>Orders in the default layer for what moves in the sky, or before the farthest shapes.</summary>
+    public const int InSky = -50, BeforeHills = -35;
+
+    /// <summary>How far the camera of a stage has come at its start: there the place's great shape stands right of the middle.</summary>
+    const double Beginning = 300;
+
+    static readonly Colour dark = Colour.Hex("#14121B");
+
+    readonly List<(SpriteGraphic Picture, Layer Layer)> shown = [];
+    Opacity? pieces;
+    float light = 1;
+
+    /// <summary>From 1 down to 0, where nothing is left but the dark. Figures keep their own light.</summary>
+    public float Light
+    {
+        get => light;
+        set
+        {
+            light = value;
+            foreach (var (picture, _) in shown) picture.Look = new Look(Fill: dark.WithAlpha(1 - light));
+            if (pieces != null) pieces.Value = light;
+        }
+    }
+
+    /// <summary>A new object with a place.</summary>
+    public static Scenery Make(Place place, PlaceVariant variant)
+    {
+        var scenery = new SceneObject(place.Name).Add<Scenery>();
+        scenery.Show(place, variant);
+        return scenery;
+    }
+
+    /// <summary>Puts another place around the camera, with all that moves in it.</summary>
+    public void Show(Place place, PlaceVariant variant)
+    {
+        foreach (var child in Object.Children.ToArray()) child.Destroy();
+        shown.Clear();
+        foreach (var layer in layers)
+            if (place.Picture(layer.Name, variant) is { } sprite) Lay(layer, sprite);
+        pieces = new SceneObject("Pieces", Object).Add<Opacity>();
+        foreach (var piece in variant.Pieces) PlacePieces.Get(piece).Make(pieces.Object);
+        Light = light;
+        Roll();
+    }
+
+    /// <summary>Says what place comes next, so that it is there without a halt.</summary>
+    public void Expect(Place place, PlaceVariant variant) =>
+        Object.GetAdd<Herald>().Sprites = [.. layers.Select(l => place.Picture(l.Name, variant)).OfType<Sprite>()];
+
+    void Lay(in Layer layer, Sprite sprite)
+    {
+        var (order, sorting) = (layer.Order, layer.Sorting);
+        var thing = new SceneObject(sprite.Name, Object);
+        thing.Add<Sorting>(s => (s.Layer, s.Order) = (sorting, order));
+        shown.Add((thing.Add<SpriteGraphic>(g => (g.Sprite, g.Tiles, g.Size) = (sprite, true, new Vector2(1280, 720))), layer));
+    }
+
+    protected override void LateUpdate() => Roll();
+
+    void Roll()
+    {
+        if (Camera.Main is not { } camera) return;
+        Object.Position = Object.Position with { X = camera.Object.Position.X };
+        var way = Beginning + camera.Object.Position.X * (double)Sprite.PixelsPerUnit;
+        foreach (var (picture, layer) in shown)
+            picture.Offset = new Vector2(OffsetAt(way * layer.Rate + Time.Now * layer.Drift, picture.Sprite!), 0);
+    }
+
+    /// <summary>
+    /// In double precision up to the last step, so that a long march doesn't tremble. Near layers go by whole pixels, which keeps
+    /// them sharp. Hazy ones are slow, and would be seen to jerk: they go by steps so fine that a float still holds them exactly,
+    /// or a hairline shows between two tiles.
+    /// </summary>
+    static float OffsetAt(double way, Sprite sprite)
+    {
+        var isHazy = sprite.Source.Width < sprite.TrimSize.X;
+        var steps = isHazy ? 16 : 1;
+        return (float)(-Math.Round(way % sprite.Size.X * steps) / steps);
+    }
+}

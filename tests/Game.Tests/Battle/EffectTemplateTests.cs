@@ -1,0 +1,31 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
+
+namespace LanternMarch.Game.Tests.Battle;
+
+public class EffectTemplateTests : TestWorld
+{
+    /// <summary>Only shots and zones end their effects themselves. What an animation's event or a blow shows, nobody looks after.</summary>
+    [Fact]
+    public void Each_effect_of_the_tables_shows_and_what_nobody_owns_returns_by_itself()
+    {
+        TableMan.Load(RefKind.Client);
+        new SceneObject("Camera").Add<Camera>();
+        var owned = Projectile.Db.data.Values.Select(p => p.bodyFxID).Concat(Zone.Db.data.Values.Select(z => z.effectID)).ToHashSet();
+        owned.ExceptWith(Effect.Db.data.Values.Where(e => e.eventName != "").Select(e => e.prefabName));
+        foreach (var name in Effect.Db.data.Values.Select(e => e.prefabName).Distinct())
+        {
+            TimeoutPoolManager.In.PrePush(name, (key, _) => EffectTemplates.Get(key).Make(), null, 1);
+            var effect = TimeoutPoolManager.In.Pop<PoolobjectParticle>(name)!;
+            effect.SetPosition(Vector3.Zero);
+            Play(0.1);
+            var painter = new Painter();
+            painter.Collect();
+            Assert.True(painter.Vertices.Length > 0, $"{name} shows nothing");
+            Play(2);
+            Assert.True(!effect.Object.IsActive || owned.Contains(name), $"{name} never ends");
+            effect.Recycle();
+        }
+    }
+}

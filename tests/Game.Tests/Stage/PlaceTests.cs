@@ -1,0 +1,49 @@
+namespace LanternMarch.Game.Tests.Stage;
+
+public class PlaceTests : TestWorld
+{
+    static readonly string[] layers = ["far", "middle", "ground", "front"];
+
+    readonly SceneObject camera;
+
+    public PlaceTests() => (camera = new SceneObject("Camera")).Add<Camera>();
+
+    public static IEnumerable<object[]> Looks =>
+        from place in Place.All from variant in place.Variants select new object[] { place.Name, variant.Name };
+
+    /// <summary>At the start, after an hour, after a night, and where a tile ends: a hairline would be a gap between two quads.</summary>
+    [Theory]
+    [MemberData(nameof(Looks))]
+    public void A_place_rolls_by_without_gaps(string name, string variant)
+    {
+        var scenery = Scenery.Make(Place.Get(name), Place.Get(name).Variant(variant));
+        var shown = scenery.Object.Children.ToArray();
+        foreach (var layer in layers)
+        {
+            foreach (var child in shown) child.SetActive(child.Name.StartsWith($"place/{name}_{layer}"));
+            foreach (var x in new[] { 0, 12.345f, 28.25f, 4680.127f, 37440.55f })
+            {
+                camera.Position = new(x, 0, 0);
+                Play();
+                var quads = Quads();
+                Assert.True(quads[0].Left <= x - 7.99f && quads[^1].Right >= x + 7.99f, $"{layer} ends at {x}");
+                Assert.All(quads.Zip(quads.Skip(1)), pair => Assert.Equal(pair.First.Right, pair.Second.Left));
+            }
+        }
+    }
+
+    [Fact]
+    public void The_look_changes_every_five_stages_and_bosses_have_their_own()
+    {
+        var dosan = Place.Get("dosan");
+        Assert.Equal(["moon", "moon", "gate", "graves", "moon"], new[] { 0, 4, 5, 14, 15 }.Select(s => dosan.VariantAt(s).Name));
+        Assert.Equal("purple", Place.Get("gumsu").VariantAt(0, hasBoss: true).Name);
+    }
+
+    (float Left, float Right)[] Quads()
+    {
+        var painter = new Painter();
+        painter.Collect();
+        return [.. painter.Vertices.ToArray().Chunk(4).Select(q => (q[0].Position.X, q[1].Position.X)).Order()];
+    }
+}

@@ -18,7 +18,9 @@ static class MarchPage
             place.Add<Sorting>(s => (s.Layer, s.Order, s.AsOne) = ("Object_0", i % 2, true));
             new SceneObject("Shadow", place).Add<SpriteGraphic>(g =>
                 (g.Sprite, g.Size, g.Colour) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), new Vector2(130, 30), new Colour(0, 0, 0, 0.6f)));
-            March(place, marchers[i], i * 0.37f);
+            var steps = place.Add<SkeletonAnimation>(f => f.Skeleton = World.Current.Content.Skeletons[marchers[i]]).State!;
+            steps.Set("move_01", loops: true);
+            steps.Advance(i * 0.17f);
         }
         var embers = new SceneObject("Embers") { LocalPosition = new Vector3(0, -4.5f, 0) };
         embers.Add<Sorting>(s => s.Layer = "Effect_9");
@@ -28,25 +30,5 @@ static class MarchPage
 
         var sheet = new SceneObject("Title").Add<Canvas>(c => c.Layer = "UI_0");
         sheet.With(Picture(World.Current.Content.Sprites.Find("title/logo_en")).At(Align.Top, 0, 12).Size(460, 215));
-    }
-
-    /// <summary>Who hasn't learnt to walk yet hops along as a paper puppet.</summary>
-    static void March(SceneObject place, string name, float delay)
-    {
-        if (World.Current.Content.Skeletons.GetValueOrDefault(name) is { } skeleton)
-            place.Add<SkeletonAnimation>(f => f.Skeleton = skeleton).State!.Set("move_01", loops: true);
-        else Puppet.Build(place, name).Add<Hop>(h => h.Delay = delay);
-    }
-
-    sealed class Hop : Component
-    {
-        internal float Delay { get; set; }
-
-        protected override void Update()
-        {
-            var swing = (float)Math.Sin((Time.Now + Delay) * 1.6 * Math.PI);
-            Object.LocalPosition = new Vector3(0, Math.Abs(swing) * 0.14f, 0);
-            Object.LocalRotation = swing * 2.5f;
-        }
     }
 }

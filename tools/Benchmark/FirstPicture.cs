@@ -13,7 +13,7 @@ static class FirstPicture
 
     static double Start()
     {
-        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Environment.GetCommandLineArgs()[0], "--first-picture"])
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(FirstPicture).Assembly.Location, "--first-picture"])
         {
             RedirectStandardOutput = true,
         })!;
@@ -21,7 +21,7 @@ static class FirstPicture
     }
 
     /// <summary>Plays until the first picture stands, and prints how many milliseconds that took.</summary>
-    internal static int Show()
+    internal static void Show()
     {
         using var world = new World();
         using var window = new WorldWindow(world);
@@ -34,6 +34,5 @@ static class FirstPicture
             world.Quit();
         });
         window.Run();
-        return 0;
     }
 }

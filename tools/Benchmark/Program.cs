@@ -6,7 +6,16 @@ static class Program
 {
     static int Main(string[] args)
     {
-        if (args is ["--first-picture"]) return FirstPicture.Show();
+        switch (args)
+        {
+            case [] or ["--json"]: Measure(asJson: args.Length > 0); return 0;
+            case ["--first-picture"]: FirstPicture.Show(); return 0;
+            default: Console.Error.WriteLine("Use: Benchmark [--json]"); return 2;
+        }
+    }
+
+    static void Measure(bool asJson)
+    {
         var report = new Report();
 
         var frame = FrameFigure.Measure();
@@ -26,8 +35,7 @@ static class Program
         if (Display.IsThere) MeasurePictures(report);
         else Console.Error.WriteLine("There is no screen, so what needs one is left out.");
 
-        report.Print(asJson: args is ["--json"]);
-        return 0;
+        report.Print(asJson);
     }
 
     static void MeasurePictures(Report report)

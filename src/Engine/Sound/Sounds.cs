@@ -8,8 +8,8 @@ public sealed class Sounds
     readonly List<Voice> playing = [];
     readonly Stack<Voice> idle = new();
     readonly Clock clock;
+    readonly Dictionary<string, int> turns = [];
     ISoundDevice? device;
-    int started;
 
     Sounds(World world)
     {
@@ -37,11 +37,18 @@ public sealed class Sounds
     {
         if (!idle.TryPop(out var voice)) voice = new Voice();
         (voice.Source, voice.Group, voice.Clip, voice.Loops, voice.Time) = (source, source.Group, clip, loops, 0);
-        voice.Take = clip.Takes[started++ % clip.Takes.Length];
+        voice.Take = NextTake(clip);
         voice.Listen();
         playing.Add(voice);
         device?.Start(voice);
         return voice;
+    }
+
+    Take NextTake(Clip clip)
+    {
+        var turn = turns.GetValueOrDefault(clip.Name);
+        turns[clip.Name] = turn + 1;
+        return clip.Takes[turn % clip.Takes.Length];
     }
 
     internal void Stop(Voice voice)

@@ -9,10 +9,20 @@ public sealed class ContentFolder(string path)
     readonly Lazy<SpriteLibrary> sprites = new(() => SpriteLibrary.Read(System.IO.Path.Combine(path, "pictures")));
     readonly Lazy<IReadOnlyDictionary<string, SkeletonData>> skeletons =
         new(() => SkeletonFile.Read(System.IO.Path.Combine(path, "skeletons", "skeletons.bin")));
+    readonly Lazy<IReadOnlyDictionary<string, Clip>> clips = new(() => Engine.Clips.Read(System.IO.Path.Combine(path, "sound", "sounds.json")));
 
     public string Path { get; } = path;
     public SpriteLibrary Sprites => sprites.Value;
     public IReadOnlyDictionary<string, SkeletonData> Skeletons => skeletons.Value;
+    public IReadOnlyDictionary<string, Clip> Clips => clips.Value;
+
+    /// <summary>Reads all of these on other threads, for a host that has something else to do at first.</summary>
+    public void ReadAhead()
+    {
+        Task.Run(() => Sprites);
+        Task.Run(() => Skeletons);
+        Task.Run(() => Clips);
+    }
 
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
     public bool Has(string name) => File.Exists(PathOf(name));

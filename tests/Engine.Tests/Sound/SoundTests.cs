@@ -12,6 +12,7 @@ public class SoundTests : TestWorld
 
     static readonly Clip march = new("march", new Take("march", 2));
     static readonly Clip hit = new("hit", new Take("hit_1", 0.5f), new Take("hit_2", 0.5f));
+    static readonly Clip step = new("step", new Take("step_1", 0.5f), new Take("step_2", 0.5f));
 
     readonly SoundSource source;
     readonly Mixer master = new("Master");
@@ -30,8 +31,11 @@ public class SoundTests : TestWorld
     {
         source.Play();
         source.PlayOnce(hit);
+        source.PlayOnce(step);
         source.PlayOnce(hit);
-        Assert.Equal(["march", "hit_2", "hit_1"], Heard());
+        source.PlayOnce(step);
+        source.PlayOnce(hit);
+        Assert.Equal(["march", "hit_1", "step_1", "hit_2", "step_2", "hit_1"], Heard());
         Play(0.6);
         Assert.Equal(["march"], Heard());
         source.Loops = false;
@@ -57,7 +61,7 @@ public class SoundTests : TestWorld
         source.Volume = 1;
         Play();
         source.Stop();
-        Assert.Equal(["start march at 0.5", "start hit_2 at 0.5", "adjust march to 1, 1", "stop march"], device.Calls);
+        Assert.Equal(["start march at 0.5", "start hit_1 at 0.5", "adjust march to 1, 1", "stop march"], device.Calls);
     }
 
     [Fact]

@@ -11,10 +11,21 @@ public abstract class AttackVolume : ContactShape
 {
     internal readonly List<Body> Touching = [];
 
+    // Without end, unless it is switched on for a strike.
+    double end = double.PositiveInfinity;
+
     public event Action<Body>? Entered;
 
     /// <summary>A body went away. Nobody is told when either side is switched off instead.</summary>
     public event Action<Body>? Left;
+
+    /// <summary>Switches on anew for so many seconds, or for a single pass. Should its object go out of use meanwhile, that ends it too.</summary>
+    public void Strike(float seconds = 0)
+    {
+        Enabled = false;
+        Enabled = true;
+        end = Time.Now + seconds;
+    }
 
     /// <summary>
     /// Looks for contacts now, not with the next frame: for a shot that has arrived and is about to end, so that nothing
@@ -27,6 +38,11 @@ public abstract class AttackVolume : ContactShape
 
     /// <summary>The pass is over: the next way begins here.</summary>
     internal virtual void Passed() { }
+
+    internal void EndStrike()
+    {
+        if (end < Time.Now) Enabled = false;
+    }
 
     internal void Tell(Body body, bool touches)
     {
@@ -45,6 +61,9 @@ public abstract class AttackVolume : ContactShape
     {
         Contacts.Value.Remove(this);
         Touching.Clear();
+        if (end == double.PositiveInfinity) return;
+        end = double.PositiveInfinity;
+        Enabled = false;
     }
 }
 

@@ -36,7 +36,7 @@ public class ContactTests : TestWorld
         Expect();
         for (var bolt = 0; bolt < 2; bolt++)
         {
-            box.StartRoutine(Strike());
+            box.Strike(0.05f);
             World.Step(2);
             Assert.False(box.Enabled);
             Expect("Box hits Near");
@@ -52,14 +52,6 @@ public class ContactTests : TestWorld
         far.Enabled = true;
         Play();
         Expect("Box hits Far");
-
-        // On for a twentieth of a second, in frames of two.
-        IEnumerator<Wait> Strike()
-        {
-            box.Enabled = true;
-            yield return Wait.Seconds(0.05f);
-            box.Enabled = false;
-        }
     }
 
     [Fact]

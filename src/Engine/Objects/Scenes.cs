@@ -20,8 +20,13 @@ public sealed class Scenes
     /// <summary>The object and all below it stay when the scene changes.</summary>
     public void Keep(SceneObject thing) => kept.Add(thing.Root);
 
-    /// <summary>Changes the scene at the end of this frame.</summary>
-    public void Load(string name) => LoadInBackground(name).MayActivate = true;
+    /// <summary>Changes the scene at the end of this frame. A routine can wait for it.</summary>
+    public SceneLoad Load(string name)
+    {
+        var load = LoadInBackground(name);
+        load.MayActivate = true;
+        return load;
+    }
 
     /// <summary>Prepares a scene; it takes over at the end of a frame once it may.</summary>
     public SceneLoad LoadInBackground(string name)
@@ -68,12 +73,14 @@ public sealed class Scenes
     }
 }
 
-/// <summary>A scene on its way.</summary>
-public sealed class SceneLoad(string name)
+/// <summary>A scene on its way; to wait for until it stands.</summary>
+public sealed class SceneLoad(string name) : CustomWait
 {
     public string Name { get; } = name;
     public bool MayActivate { get; set; }
     public bool IsDone { get; internal set; }
+
+    public override bool KeepWaiting => !IsDone;
 
     /// <summary>Stops at 0.9 until the scene may take over.</summary>
     public float Progress => IsDone ? 1 : 0.9f;

@@ -28,6 +28,7 @@ static class Program
                 PictureBuilder.Build(sources, @out);
                 SkeletonBuilder.Build(sources, @out);
                 SoundBuilder.Build(@out);
+                SettingsBuilder.Build(sources, @out);
                 if (Check(TableBuilder.Build(@out), @out) is { Count: > 0 } faults) throw new InvalidDataException(string.Join('\n', faults));
                 return 0;
             case ["check"]:

@@ -1,5 +1,5 @@
 using System.Text.Json;
-using System.Text.Json.Serialization;
+using LanternMarch.Tables;
 
 namespace LanternMarch;
 
@@ -10,38 +10,29 @@ public sealed partial class AppSettings
 
     static readonly Lazy<AppSettings> read = new(() => Read(ContentFolder.Nearest));
 
-    public string appTitle = "Lantern March";
+    public string appTitle = "";
 
     /// <summary>Dotted, as in 1.2.3.4.</summary>
-    public string version = "0.0.0.0";
+    public string version = "";
 
-    public SystemLanguage defaultLanguage = SystemLanguage.English;
+    public SystemLanguage defaultLanguage;
 
-    /// <summary>In the order of the texts in each row of <see cref="Tables.Lang"/>.</summary>
-    public SystemLanguage[] supportedLanguages = [SystemLanguage.English, SystemLanguage.Korean];
-    public string[] supportedLanguageNames = ["English", "한국어"];
+    /// <summary>In the order of the texts in each row of <see cref="Lang"/>.</summary>
+    public SystemLanguage[] supportedLanguages = [];
+    public string[] supportedLanguageNames = [];
 
     public static AppSettings In => read.Value;
 
-    /// <summary>Where the content has no settings, the values above hold.</summary>
     public static AppSettings Read(ContentFolder content)
     {
         const string name = ASSET_NAME + ".json";
-        if (!content.Has(name)) return new AppSettings();
         try
         {
-            return JsonSerializer.Deserialize(content.Read(name), Json.Default.AppSettings) ?? throw new JsonException("It is empty.");
+            return TableReader.Read<AppSettings>(content.Read(name));
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is IOException or JsonException)
         {
             throw new InvalidDataException($"The settings can't be read from '{content.PathOf(name)}': {e.Message}", e);
         }
     }
-
-    [JsonSourceGenerationOptions(
-        IncludeFields = true,
-        UseStringEnumConverter = true,
-        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow)]
-    [JsonSerializable(typeof(AppSettings))]
-    sealed partial class Json : JsonSerializerContext;
 }

@@ -30,6 +30,13 @@ public static partial class ExtentionMethod
         return node.Add<T>();
     }
 
+    /// <summary>Back to the beginning, at rest.</summary>
+    public static void Reposition(this ScrollView view)
+    {
+        view.Halt();
+        view.Scrolled = 0;
+    }
+
     public static T? GetSelfOrParentComponent<T>(this Component component) where T : class => component.Object.FindUp<T>();
 
     /// <summary>The first one of that name from top to bottom of the tree, the node itself included.</summary>

@@ -1,0 +1,15 @@
+using LanternMarch.DirizuroCommon;
+
+namespace LanternMarch;
+
+/// <summary>Makes pooled objects that need nothing but their template.</summary>
+public sealed class PoolObjectFactory : GameFactory
+{
+    /// <summary>Null if there is no such template.</summary>
+    public static SceneObject? Create(string asset_name, GameParam? game_param)
+    {
+        var go = ResourceMan.In.GetPrefab(asset_name)?.MakeInstance();
+        if (go != null) go.Get<IPoolObject>()!.PoolKey = asset_name;
+        return go;
+    }
+}

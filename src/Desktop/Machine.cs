@@ -3,10 +3,14 @@ using LanternMarch.Engine;
 
 namespace LanternMarch.Desktop;
 
-/// <summary>Hands the machine's state to the running world: the one place that reads the real clock.</summary>
+/// <summary>What the game learns of the machine: the one place that reads the real clock.</summary>
 static class Machine
 {
-    static readonly string language = Sdl.Language ?? "en";
+    public static SystemLanguage Language => Sdl.Language == "ko" ? SystemLanguage.Korean : SystemLanguage.English;
+
+    /// <summary>Where the player's files lie.</summary>
+    public static string Folder => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "LanternMarch");
 
     /// <summary>To be told before a frame of this length.</summary>
     public static void Tell(World world, Vector2 windowSize, float frame)
@@ -14,7 +18,6 @@ static class Machine
         // The frame itself moves the clock on.
         world.Clock.UtcNow = DateTime.UtcNow.AddSeconds(-frame);
         world.Clock.Zone = TimeZoneInfo.Local;
-        Device.Language = language;
         Screen.Size = windowSize;
     }
 }

@@ -11,17 +11,32 @@ static class Program
             Console.Error.WriteLine("Lantern March needs a screen, and there is none here.");
             return 1;
         }
-        if (args is ["--pictures", var folder]) Gallery.Save(folder);
-        else Play();
-        return 0;
+        try
+        {
+            if (args is ["--pictures", var folder]) Gallery.Save(folder);
+            else Play();
+            return 0;
+        }
+        catch (InvalidDataException e)
+        {
+            Console.Error.WriteLine($"Lantern March can't start. {e.Message}");
+            return 1;
+        }
     }
 
-    static void Play()
+    /// <summary>Runs the game in its window. Whoever wants to watch gets its world before the first frame.</summary>
+    internal static void Play(Action<World>? watch = null)
     {
-        using var world = new World(seed: Environment.TickCount);
+        GameStart.ReadAhead();
+        using var world = new World(seed: Environment.TickCount) { Language = Machine.Language };
         Log.Follow(world);
         using var window = new WorldWindow(world);
-        Gallery.Open(window, world);
+        window.Opened += () =>
+        {
+            GameStart.Run(Machine.Folder);
+            Gallery.Open(window, world);
+        };
+        watch?.Invoke(world);
         window.Run();
     }
 }

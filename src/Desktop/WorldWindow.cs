@@ -26,7 +26,7 @@ sealed class WorldWindow : Game
             // Full screen keeps the desktop's own mode.
             HardwareModeSwitch = false,
         };
-        Window.Title = "Lantern March";
+        Window.Title = AppSettings.In.appTitle;
         Window.AllowUserResizing = true;
         IsMouseVisible = true;
         IsFixedTimeStep = false;
@@ -38,10 +38,14 @@ sealed class WorldWindow : Game
 
     public PlayerInput Input => input;
 
+    /// <summary>The window stands, and the first frame is next.</summary>
+    public event Action? Opened;
+
     protected override void LoadContent()
     {
         renderer = new Renderer(GraphicsDevice);
         Speakers.Connect(world);
+        Opened?.Invoke();
     }
 
     protected override void Draw(GameTime time)

@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using LanternMarch.Desktop;
-using LanternMarch.Desktop.Showcase;
 
 namespace LanternMarch.Benchmark;
 
@@ -23,16 +21,12 @@ static class FirstPicture
     /// <summary>Plays until the first picture stands, and prints how many milliseconds that took.</summary>
     internal static void Show()
     {
-        using var world = new World();
-        using var window = new WorldWindow(world);
-        Gallery.Open(window, world);
-        world.Each(Phase.Contacts, () =>
+        Desktop.Program.Play(world => world.Each(Phase.Contacts, () =>
         {
             // The second frame begins when the first one is on the screen.
             if (world.Clock.Frame != 2) return;
             Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds.ToString(CultureInfo.InvariantCulture));
             world.Quit();
-        });
-        window.Run();
+        }));
     }
 }

@@ -73,6 +73,7 @@ static class Gallery
     {
         var world = new World(seed: 1);
         Log.Follow(world);
+        GameStart.Run();
         return world;
     }
 

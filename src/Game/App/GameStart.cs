@@ -1,0 +1,28 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch;
+
+/// <summary>What every game does before its first scene, whoever hosts it.</summary>
+public static class GameStart
+{
+    /// <summary>Begins to read the content on other threads. A host that opens a window first gains that time.</summary>
+    public static void ReadAhead()
+    {
+        ContentFolder.Nearest.ReadAhead();
+        // Should it fail, then Run fails the same way and tells.
+        Task.Run(() => TableMan.Load(RefKind.Client));
+    }
+
+    /// <summary>Turns the running world into a game. It remembers the player in that folder; without one, only while it runs.</summary>
+    public static void Run(string? folder = null)
+    {
+        if (folder != null)
+        {
+            // First of all, since the player's language stands there.
+            Settings.Open(Path.Combine(folder, "settings.json"));
+            LocalData.In.folder = folder;
+        }
+        TableMan.Load(RefKind.Client);
+        TimeKeeper.Make();
+    }
+}

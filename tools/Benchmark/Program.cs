@@ -18,6 +18,8 @@ static class Program
     {
         var report = new Report();
 
+        report.Add("tables_ms", TablesFigure.Measure(), "reading all tables for the first time; aim: under 150");
+
         var frame = FrameFigure.Measure();
         report.Add("frame_us", frame.Microseconds, "a busy frame's logic: 1,000 objects, 200 tweens, 100 routines");
         report.Add("frame_alloc_bytes", frame.AllocatedBytes, "what such a frame allocates; aim: 0");
@@ -27,7 +29,7 @@ static class Program
         report.Add("bignum_vs_biginteger", numbers.AgainstBigInteger, "times as fast as the library's whole numbers");
 
         var team = TeamFigure.Measure();
-        report.Add("team_us", team.Microseconds, "summing up the stats that a full collection gives");
+        report.Add("team_sums_us", team.Microseconds, "summing up the stats that a full collection gives");
         report.Add("team_alloc_bytes", team.AllocatedBytes, "what that allocates");
 
         report.Add("skeletons_us", SkeletonFigure.Measure(), "thirty moving fighters, up to their quads; aim: under 100");

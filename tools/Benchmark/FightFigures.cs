@@ -13,6 +13,7 @@ static class FightFigures
     internal static (double Milliseconds, double DrawCalls, double MostDrawCalls, double AllocatedBytes) Measure(Studio studio)
     {
         using var world = new World(seed: 1);
+        GameStart.Run();
         new SceneObject("Camera").Add<Camera>();
         GTimer.speed = 1;
         FightPage.Build();

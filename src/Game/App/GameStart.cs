@@ -23,6 +23,7 @@ public static class GameStart
             LocalData.In.folder = folder;
         }
         TableMan.Load(RefKind.Client);
+        ResourceMan.In.LoadAllPrefabs(EffectTemplates.All);
         TimeKeeper.Make();
     }
 }

@@ -34,6 +34,7 @@ public sealed class GalleryTests : TestWorld
 
     void Open(string page)
     {
+        GameStart.Run();
         Gallery.Register(World);
         World.Scenes.Load(page);
         Play(2);

@@ -10,13 +10,13 @@ public class EffectTemplateTests : TestWorld
     [Fact]
     public void Each_effect_of_the_tables_shows_and_what_nobody_owns_returns_by_itself()
     {
-        TableMan.Load(RefKind.Client);
+        GameStart.Run();
         new SceneObject("Camera").Add<Camera>();
         var owned = Projectile.Db.data.Values.Select(p => p.bodyFxID).Concat(Zone.Db.data.Values.Select(z => z.effectID)).ToHashSet();
         owned.ExceptWith(Effect.Db.data.Values.Where(e => e.eventName != "").Select(e => e.prefabName));
         foreach (var name in Effect.Db.data.Values.Select(e => e.prefabName).Distinct())
         {
-            TimeoutPoolManager.In.PrePush(name, (key, _) => EffectTemplates.Get(key).Make(), null, 1);
+            TimeoutPoolManager.In.PrePush(name, PoolObjectFactory.Create, null, 1);
             var effect = TimeoutPoolManager.In.Pop<PoolobjectParticle>(name)!;
             effect.SetPosition(Vector3.Zero);
             Play(0.1);

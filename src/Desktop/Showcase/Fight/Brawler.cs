@@ -69,7 +69,7 @@ sealed class Brawler : Component
     PoolobjectParticle Pop(string template, int order)
     {
         var pools = TimeoutPoolManager.In;
-        if (!pools.IsPooled(template)) pools.PrePush(template, (name, _) => EffectTemplates.Get(name).Make(), null, 1);
+        if (!pools.IsPooled(template)) pools.PrePush(template, PoolObjectFactory.Create, null, 1);
         var effect = pools.Pop<PoolobjectParticle>(template)!;
         if (Side < 0) effect.Flip();
         effect.SetSortingOrder("Object_0", Figures.OrderAt(Object.Position.Y) + order);

@@ -15,7 +15,6 @@ static class FightPage
 
     internal static void Build()
     {
-        TableMan.Load(RefKind.Client);
         FieldPage.Build();
         var bars = new SceneObject("Bars").Add<Canvas>(c => (c.Layer, c.Order) = ("UI_0", -1));
         for (var i = 0; i < Fighters; i++)

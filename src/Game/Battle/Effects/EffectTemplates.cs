@@ -1,5 +1,6 @@
 using System.Numerics;
 using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
 using static LanternMarch.Bits;
 
 namespace LanternMarch;
@@ -27,6 +28,9 @@ public static class EffectTemplates
     }
 
     static readonly Vector2 feet = new(0, -1);
+
+    /// <summary>Those that the tables name.</summary>
+    public static Template[] All => [.. Effect.Db.data.Values.Select(row => row.prefabName).Distinct().Select(Get)];
 
     public static Template Get(string name) => new(name, o => Build(o, RecipeOf(name)));
 

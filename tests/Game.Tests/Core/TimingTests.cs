@@ -65,5 +65,6 @@ public class TimingTests : TestWorld
     {
         public float Speed;
         public float GetRealGameSpeed() => Speed;
+        public bool IsRunning(UserData.TAssetKind kind) => false;
     }
 }

@@ -32,4 +32,7 @@ public sealed class GTimer : MonoSingleton<GTimer>
 public interface IBattleSpeed
 {
     float GetRealGameSpeed();
+
+    /// <summary>Whether it runs on that boost now.</summary>
+    bool IsRunning(UserData.TAssetKind kind);
 }

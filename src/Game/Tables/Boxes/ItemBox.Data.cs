@@ -1,4 +1,4 @@
-using System.Collections.Frozen;
+using System.Collections.Immutable;
 using System.Text.Json;
 
 namespace LanternMarch.Tables;
@@ -22,19 +22,21 @@ public sealed partial class ItemBox
         randPick = 12,
     }
 
-    // Each keyword's list holds entries of the class that is called like it.
-    static readonly FrozenDictionary<Type, Keyword> keywords = typeof(ItemBox).GetNestedTypes()
-        .Where(type => type.IsSubclassOf(typeof(Entry)) && !type.IsAbstract)
-        .ToFrozenDictionary(type => type, type => Enum.Parse<Keyword>(type.Name, ignoreCase: true));
+    // What each keyword's list holds, in the order of their numbers.
+    static readonly ImmutableArray<Type> types =
+    [
+        typeof(Entry), typeof(BoxInfo), typeof(Box), typeof(Hunter), typeof(WeaponRand), typeof(WeaponGrade), typeof(Weapon),
+        typeof(Sacrifice), typeof(Asset), typeof(Bigset), typeof(Ticket), typeof(Desc), typeof(RandPick),
+    ];
 
-    static readonly FrozenDictionary<Keyword, Type> types = keywords.ToFrozenDictionary(type => type.Value, type => type.Key);
+    static Keyword KeywordOf(Type type) => (Keyword)types.IndexOf(type);
 
     /// <summary>A box's lists, in the order in which they are opened.</summary>
     public sealed class Data : Dictionary<Keyword, List<Entry>>, IReadsItself
     {
         public void Add(Entry entry)
         {
-            var keyword = keywords[entry.GetType()];
+            var keyword = KeywordOf(entry.GetType());
             TryAdd(keyword, []);
             this[keyword].Add(entry);
         }
@@ -42,7 +44,7 @@ public sealed partial class ItemBox
         public IReadOnlyList<Entry>? GetList(Keyword key) => this.GetValueOrDefault(key);
 
         /// <summary>Null if the box has no such list; fails past the end of one.</summary>
-        public T? GetItem<T>(int idx) where T : Entry => (T?)GetList(keywords[typeof(T)])?[idx];
+        public T? GetItem<T>(int idx) where T : Entry => (T?)GetList(KeywordOf(typeof(T)))?[idx];
 
         public BoxInfo? GetBoxInfo() => GetItem<BoxInfo>(0);
         public RandPick? GetRandPickInfo() => GetItem<RandPick>(0);
@@ -67,16 +69,16 @@ public sealed partial class ItemBox
             while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
             {
                 var keyword = PrimTools.ToEnum(reader.GetString(), Keyword.NONE, ignoreCase: false);
-                if (!types.TryGetValue(keyword, out var type)) throw new JsonException($"A box has no list \"{reader.GetString()}\".");
+                if (keyword == Keyword.NONE) throw new JsonException($"A box has no list \"{reader.GetString()}\".");
                 reader.Read();
                 Add(keyword, []);
-                tables.ReadItems(ref reader, this[keyword], type);
+                tables.ReadItems(ref reader, this[keyword], types[(int)keyword]);
             }
         }
 
         bool Has(Predicate<Data> test) =>
             test(this) || (GetList(Keyword.box) ?? []).Any(inner => ItemBox.Get(((Box)inner).id).Has(test));
 
-        bool Lists<T>(string id) where T : Currency => (GetList(keywords[typeof(T)]) ?? []).Any(entry => ((T)entry).id == id);
+        bool Lists<T>(string id) where T : Currency => (GetList(KeywordOf(typeof(T))) ?? []).Any(entry => ((T)entry).id == id);
     }
 }

@@ -3,7 +3,8 @@ namespace LanternMarch.Engine;
 public static class Listing
 {
     /// <summary>
-    /// Lets a layout hold a row for each item, in their order. The rows it has are used again, and those left over sleep.
+    /// Lets a layout hold a row for each item, in their order, and nothing else. The rows it has are used again, and those left
+    /// over sleep.
     /// </summary>
     public static void Show<T, TRow>(this LayoutGroup list, IEnumerable<T> items, Action<TRow, T> show) where TRow : Component, new()
     {

@@ -2,7 +2,7 @@ namespace LanternMarch.Tables;
 
 public sealed partial class PassivePack
 {
-    const int Watch = 1011150, Wait = 1011750;
+    const int Watch = 1011150, WaitFor = 1011750;
 
     /// <summary>A slot that must wait after a purchase.</summary>
     public abstract class WaitTimer(Data data) : Info(data)
@@ -14,7 +14,7 @@ public sealed partial class PassivePack
         public override string GetButtonText() =>
             !IsBuyable() ? GetWaitTimeStr() : isAd ? StringTools.ToLang(Watch) : base.GetButtonText();
 
-        public string GetWaitTimeStr() => IsBuyable() ? "" : StringTools.ToLangForm(Wait, TimeTools.ToText(waitTime, 0));
+        public string GetWaitTimeStr() => IsBuyable() ? "" : StringTools.ToLangForm(WaitFor, TimeTools.ToText(waitTime, 0));
 
         protected TimeSpan GetLockTime() => TimeSpan.FromSeconds(Record.shopInfo.GetRemainedTime(data.id));
     }

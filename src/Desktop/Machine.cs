@@ -9,8 +9,11 @@ static class Machine
     public static SystemLanguage Language => Sdl.Language == "ko" ? SystemLanguage.Korean : SystemLanguage.English;
 
     /// <summary>Where the player's files lie.</summary>
-    public static string Folder => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "LanternMarch");
+    public static string Folder => Path.Combine(LocalData, "LanternMarch");
+
+    // Named also where it doesn't exist yet.
+    static string LocalData =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <summary>To be told before a frame of this length.</summary>
     public static void Tell(World world, Vector2 windowSize, float frame)

@@ -19,7 +19,9 @@ public abstract class AttackVolume : ContactShape
     /// <summary>A body went away. Nobody is told when either side is switched off instead.</summary>
     public event Action<Body>? Left;
 
-    /// <summary>Switches on anew for so many seconds, or for a single pass. Should its object go out of use meanwhile, that ends it too.</summary>
+    /// <summary>
+    /// Switches on anew for so many seconds, or for a single pass. Should its object go out of use meanwhile, that ends it too.
+    /// </summary>
     public void Strike(float seconds = 0)
     {
         Enabled = false;

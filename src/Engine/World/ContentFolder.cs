@@ -9,7 +9,8 @@ public sealed class ContentFolder(string path)
     readonly Lazy<SpriteLibrary> sprites = new(() => SpriteLibrary.Read(System.IO.Path.Combine(path, "pictures")));
     readonly Lazy<IReadOnlyDictionary<string, SkeletonData>> skeletons =
         new(() => SkeletonFile.Read(System.IO.Path.Combine(path, "skeletons", "skeletons.bin")));
-    readonly Lazy<IReadOnlyDictionary<string, Clip>> clips = new(() => Engine.Clips.Read(System.IO.Path.Combine(path, "sound", "sounds.json")));
+    readonly Lazy<IReadOnlyDictionary<string, Clip>> clips =
+        new(() => Engine.Clips.Read(System.IO.Path.Combine(path, "sound", "sounds.json")));
 
     public string Path { get; } = path;
     public SpriteLibrary Sprites => sprites.Value;

@@ -49,7 +49,9 @@ public sealed partial class PassivePack
             teamRank < requireRank ? StringTools.ToLangForm(FromRank, requireRank) :
             base.GetButtonText();
 
-        /// <summary>Pieces of text with their styles, "tmp" for numbers and "txt" for words. Line 1 is the level, 2 its effects, 0 both.</summary>
+        /// <summary>
+        /// Pieces of text with their styles, "tmp" for numbers and "txt" for words. Line 1 is the level, 2 its effects, 0 both.
+        /// </summary>
         public List<(string style, string text)> MakeEffectText(int lv, int line)
         {
             List<(string, string)> pieces = [];

@@ -5,9 +5,13 @@ sealed class EffectSet
 {
     readonly List<EffectGraphic> effects = [];
     float duration;
+    double end = double.PositiveInfinity;
 
-    /// <summary>Plays them from the start. Returns when they are over; null if that is up to their owner.</summary>
-    public Wait? Play(SceneObject root, float lifeTime)
+    /// <summary>They have played to their end; never, if one loops and its owner gave it no life time.</summary>
+    public bool IsOver => Time.Now >= end;
+
+    /// <summary>Plays them from the start.</summary>
+    public void Play(SceneObject root, float lifeTime)
     {
         effects.Clear();
         root.Collect(effects);
@@ -18,7 +22,6 @@ sealed class EffectSet
             if (!effect.Loops) duration = Math.Max(duration, effect.Duration);
             effect.Play();
         }
-        if (!loops) return Wait.Seconds(duration);
-        return lifeTime > 0 ? Wait.Seconds(lifeTime) : default(Wait?);
+        end = !loops ? Time.Now + duration : lifeTime > 0 ? Time.Now + lifeTime : double.PositiveInfinity;
     }
 }

@@ -31,13 +31,12 @@ public sealed class PoolobjectParticle : Component, IPoolObject
     public void Activate(float life_time)
     {
         isRecycled = false;
-        if (_particle_systems.Play(Object, life_time) is { } end) StartRoutine(RecycleAfter(end));
+        _particle_systems.Play(Object, life_time);
     }
 
-    IEnumerator<Wait> RecycleAfter(Wait end)
+    protected override void Update()
     {
-        yield return end;
-        Recycle();
+        if (_particle_systems.IsOver) Recycle();
     }
 
     public void SetPosition(Vector3 pos) => Object.Position = pos;

@@ -15,9 +15,11 @@ public sealed class PoolobjectProjectileParticle : Component, IPoolObject
     /// <summary>It has flown at least once.</summary>
     public bool IsPlaying { get; private set; }
 
-    public void Activate(float life_time)
+    public void Activate(float life_time) => _particle_systems.Play(Object, life_time);
+
+    protected override void Update()
     {
-        if (_particle_systems.Play(Object, life_time) is { } end) StartRoutine(RecycleAfter(end));
+        if (_particle_systems.IsOver) Recycle();
     }
 
     public void SetPosition(Vector3 pos) => DevDebug.Assert(false, "프로젝타일은 PlayToTarget 함수를 이용해야 한다.");
@@ -49,11 +51,5 @@ public sealed class PoolobjectProjectileParticle : Component, IPoolObject
         while (Vector3.DistanceSquared(at, end) >= Reach * Reach);
         Recycle();
         hit?.Invoke(end);
-    }
-
-    IEnumerator<Wait> RecycleAfter(Wait end)
-    {
-        yield return end;
-        Recycle();
     }
 }

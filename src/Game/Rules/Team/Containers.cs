@@ -34,7 +34,8 @@ public abstract class KeyedContainer<T> : IContainer where T : GD.GameData
     public void SetDatas(IEnumerable<GD.GameData> datas)
     {
         owned.Clear();
-        foreach (var data in datas) owned.Add(data.id, (T)data);
+        // A damaged record may name one twice; it counts once, and the player still gets in.
+        foreach (var data in datas) owned[data.id] = (T)data;
     }
 
     public IReadOnlyList<GD.GameData> GetDatas() => owned.Values.ToList();

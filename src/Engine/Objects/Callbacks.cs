@@ -65,7 +65,7 @@ sealed class Callbacks
     {
         foreach (var root in world.Scenes.Roots.ToArray())
             foreach (var c in root.FindAllDown<Component>())
-                if (c.Calls.Awoken)
+                if (c.Calls.Awoken && c.Alive())
                     try { tell(c); } catch (Exception e) { Journal.Failed(e, c.Object); }
     }
 

@@ -13,6 +13,7 @@ public sealed partial class SceneObject
         get => Siblings.IndexOf(this);
         set
         {
+            if (IsDestroyed) return;
             var siblings = Siblings;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
@@ -58,7 +59,7 @@ public sealed partial class SceneObject
 
     public void DestroyChildren()
     {
-        while (children.Count > 0) children[^1].Destroy();
+        while (!IsDestroyed && children.Count > 0) children[^1].Destroy();
     }
 
     void Attach(SceneObject? parent)

@@ -79,25 +79,34 @@ public sealed partial class SceneObject
 
     void AwakeTree()
     {
-        for (var i = 0; i < components.Count && IsActive; i++) World.Callbacks.Awake(components[i]);
-        for (var i = 0; i < children.Count && IsActive; i++)
-            if (children[i].IsActive) children[i].AwakeTree();
+        CallWhile(true, components, static c => c.Object.World.Callbacks.Awake(c));
+        CallWhile(true, children, static child => { if (child.IsActive) child.AwakeTree(); });
     }
 
     void EnableTree()
     {
-        for (var i = 0; i < components.Count && IsActive; i++) World.Callbacks.Refresh(components[i]);
-        for (var i = 0; i < children.Count && IsActive; i++)
-            if (children[i].IsActive) children[i].EnableTree();
+        CallWhile(true, components, static c => c.Object.World.Callbacks.Refresh(c));
+        CallWhile(true, children, static child => { if (child.IsActive) child.EnableTree(); });
     }
 
     void SwitchOff()
     {
         IsActive = false;
-        for (var i = 0; i < components.Count; i++) World.Callbacks.Refresh(components[i]);
+        CallWhile(false, components, static c => c.Object.World.Callbacks.Refresh(c));
         EndOwned();
-        for (var i = 0; i < children.Count; i++)
-            if (children[i].IsActive) children[i].SwitchOff();
+        CallWhile(false, children, static child => { if (child.IsActive) child.SwitchOff(); });
+    }
+
+    /// <summary>Calls each one for as long as the object stays on, or off. Callbacks may add to the list and take from it.</summary>
+    void CallWhile<T>(bool active, List<T> list, Action<T> call) where T : class
+    {
+        for (var i = 0; i < list.Count && IsActive == active;)
+        {
+            var called = list[i];
+            call(called);
+            // A second call does nothing, so a list that has changed is gone through anew.
+            i = i < list.Count && list[i] == called ? i + 1 : 0;
+        }
     }
 
     void MarkDestroyed()

@@ -9,17 +9,18 @@ public class LifeTests : TestWorld
 
     sealed class Probe : Component
     {
-        public Action? OnUpdate, OnLeave;
+        public Action? OnAwake, OnUpdate, OnLeave, OnHide;
 
         void Note(string call) => calls.Value.Add($"{Object.Name} {call}");
 
-        protected internal override void Awake() => Note("awake");
+        protected internal override void Awake() { Note("awake"); OnAwake?.Invoke(); }
         protected internal override void OnEnable() => Note("enable");
         protected internal override void Start() => Note("start");
         protected internal override void Update() { Note("update"); OnUpdate?.Invoke(); }
         protected internal override void LateUpdate() => Note("late");
         protected internal override void OnDisable() { Note("disable"); OnLeave?.Invoke(); }
         protected internal override void OnDestroy() => Note("destroy");
+        protected internal override void OnBackground(bool isHidden) { Note("background"); OnHide?.Invoke(); }
     }
 
     static Probe Make(string name, SceneObject? parent = null, bool active = true) => new SceneObject(name, parent, active).Add<Probe>();
@@ -104,6 +105,40 @@ public class LifeTests : TestWorld
         Play();
         Play();
         Assert.Equal(["A update", "C update", "A update", "C update", "D update"], Calls.Where(c => c.EndsWith("update")));
+    }
+
+    [Fact]
+    public void One_that_leaves_the_tree_in_a_callback_takes_no_call_from_the_others()
+    {
+        var (parent, pool) = (new SceneObject("Parent", active: false), new SceneObject("Pool", active: false));
+        var (first, second, third) = (Make("A", parent), Make("B", parent), Make("C", parent));
+        second.Object.Add<Probe>();
+        first.OnAwake = () => first.Object.SetParent(pool);
+        second.OnAwake = second.Destroy;
+        parent.SetActive(true);
+        Expect("A awake", "B awake", "B awake", "C awake", "B enable", "C enable");
+
+        second.Object.Find<Probe>()!.OnLeave = () => second.Object.SetParent(pool);
+        parent.SetActive(false);
+        Assert.False(third.Object.IsActive);
+        Expect("B disable", "C disable");
+    }
+
+    [Fact]
+    public void What_is_destroyed_stays_gone_whatever_is_asked_of_it()
+    {
+        var parent = Make("A");
+        var child = Make("B", parent.Object);
+        parent.OnHide = child.Object.Destroy;
+        Calls.Clear();
+        World.TellBackground(true);
+        Expect("A background", "B disable");
+
+        Make("C", parent.Object);
+        parent.Object.Destroy();
+        parent.Object.DestroyChildren();
+        parent.Object.SiblingIndex = 0;
+        Assert.Empty(World.Scenes.Objects);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class AnimationData
 
     internal Moment At(float time)
     {
-        var frame = Math.Clamp(time * FrameRate, 0, Frames);
+        var frame = time >= Length ? Frames : Math.Max(0, time * FrameRate);
         var whole = Math.Min((int)frame, Frames - 1);
         return new Moment(Rows.AsSpan(whole * Width, Width), Rows.AsSpan((whole + 1) * Width, Width), frame - whole);
     }

@@ -18,6 +18,7 @@ public sealed class SkeletonAnimation : Graphic
         get => State?.Data;
         set
         {
+            State?.DropStep();
             State = value == null ? null : new SkeletonState(value);
             pose = State == null ? null : new SkeletonPose(State);
             sprites = new Sprite?[value?.Slots.Count ?? 0];
@@ -38,6 +39,7 @@ public sealed class SkeletonAnimation : Graphic
     {
         SkeletonRunner.Current.Remove(this);
         if (ClearsWhenDisabled) State?.Clear();
+        else State?.DropStep();
     }
 
     protected internal override void Paint(Painter painter)

@@ -18,7 +18,7 @@ public sealed partial class SkeletonState
 
     readonly List<Entry> queue = new(4);
     Entry current;
-    int lastId, nextEvent;
+    int lastId, nextEvent, run;
     bool completed;
 
     public SkeletonState(SkeletonData data)
@@ -61,7 +61,11 @@ public sealed partial class SkeletonState
         queue.Clear();
         current = default;
         Time = 0;
+        DropStep();
     }
+
+    /// <summary>Raises nothing more of the step that is under way.</summary>
+    internal void DropStep() => run++;
 
     Entry New(string animation, bool loops, float delay) =>
         new() { Id = ++lastId, Animation = Data.Animation(animation), Loops = loops, Delay = delay };
@@ -70,6 +74,7 @@ public sealed partial class SkeletonState
     {
         current = entry;
         Rewind(time);
+        DropStep();
         return entry.Id;
     }
 
@@ -102,15 +107,15 @@ public sealed partial class SkeletonState
         while (RaiseEvents() && Time >= current.Animation!.Length && Complete() && GoOn()) { }
     }
 
-    /// <summary>False when a handler has put something else in the animation's place.</summary>
+    /// <summary>False when a handler has put something else in the animation's place, or the figure out of use.</summary>
     bool RaiseEvents()
     {
-        var (id, events) = (current.Id, current.Animation!.Events);
+        var (started, events) = (run, current.Animation!.Events);
         while (nextEvent < events.Length && events[nextEvent].Time <= Time)
         {
             var passed = events[nextEvent++];
             current.OnEvent?.Invoke(passed.Name);
-            if (current.Id != id) return false;
+            if (run != started) return false;
         }
         return true;
     }
@@ -118,10 +123,10 @@ public sealed partial class SkeletonState
     bool Complete()
     {
         if (completed) return true;
-        var id = current.Id;
+        var started = run;
         completed = true;
         current.OnComplete?.Invoke();
-        return current.Id == id;
+        return run == started;
     }
 
     /// <summary>Begins the next round or the next in the queue; false when the last pose is held.</summary>
@@ -131,6 +136,8 @@ public sealed partial class SkeletonState
         if (queue.Count == 0)
         {
             if (current.Loops) Rewind(over);
+            // What is added later begins then, and not with the time that the last pose was held.
+            else Time = current.Animation.Length;
             return current.Loops;
         }
         var next = queue[0];

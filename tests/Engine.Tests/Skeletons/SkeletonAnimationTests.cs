@@ -37,4 +37,17 @@ public class SkeletonAnimationTests : TestWorld
         fighter.SetActive(false);
         Assert.Null(figure.State.Animation);
     }
+
+    [Fact]
+    public void A_figure_that_went_out_of_use_in_an_event_raises_no_further_one()
+    {
+        var heard = new List<string>();
+        figure.State!.Set("swing").Listen(name =>
+        {
+            heard.Add(name);
+            if (name == "hit") fighter.Destroy();
+        }, () => heard.Add("complete"));
+        World.Step(2);
+        Assert.Equal(["start", "hit"], heard);
+    }
 }

@@ -134,4 +134,15 @@ public class SkeletonTests
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.True(events > 20);
     }
+
+    [Fact]
+    public void What_is_added_while_the_last_pose_is_held_begins_at_its_start()
+    {
+        state.Set("swing");
+        state.Advance(10);
+        Hear(state.Add("blink"));
+        state.Advance(0.2f);
+        Assert.Equal(("blink", 0.2f), (state.Animation!.Name, MathF.Round(state.Time, 3)));
+        Assert.Empty(heard);
+    }
 }

@@ -15,10 +15,10 @@ public static class Screen
 /// </summary>
 public sealed class Camera : Component
 {
-    static readonly WorldLocal<Camera?> main = new();
+    static readonly WorldLocal<List<Camera>> inUse = new(() => []);
 
     /// <summary>The one that draws: the newest in use.</summary>
-    public static Camera? Main => main.Value;
+    public static Camera? Main => inUse.Value is [.., var newest] ? newest : null;
 
     /// <summary>Half the height of what it shows, in units.</summary>
     public float HalfHeight { get; set; } = 4.5f;
@@ -47,10 +47,6 @@ public sealed class Camera : Component
 
     public Vector2 ToWindow(Vector2 worldPoint) => Frame.Centre + (worldPoint - Centre) * PixelsPerUnit * new Vector2(1, -1);
 
-    protected internal override void OnEnable() => main.Value = this;
-
-    protected internal override void OnDisable()
-    {
-        if (main.Value == this) main.Value = null;
-    }
+    protected internal override void OnEnable() => inUse.Value.Add(this);
+    protected internal override void OnDisable() => inUse.Value.Remove(this);
 }

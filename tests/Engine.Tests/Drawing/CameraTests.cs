@@ -18,4 +18,15 @@ public class CameraTests : TestWorld
         Assert.Equal(new Vector2(-5, 5.5f), new(MathF.Round(corner.X, 4), MathF.Round(corner.Y, 4)));
         Assert.True(Vector2.Distance(new(x, y), camera.ToWindow(corner)) < 0.01f);
     }
+
+    [Fact]
+    public void The_newest_in_use_draws()
+    {
+        var (first, second) = (new SceneObject("first").Add<Camera>(), new SceneObject("second").Add<Camera>());
+        Assert.Same(second, Camera.Main);
+        second.Object.Destroy();
+        Assert.Same(first, Camera.Main);
+        first.Enabled = false;
+        Assert.Null(Camera.Main);
+    }
 }

@@ -19,7 +19,7 @@ public abstract class EffectGraphic : Graphic
     public bool IsPlaying { get; protected set; }
 
     /// <summary>Seconds since it began to play.</summary>
-    protected float Age { get; private set; }
+    protected double Age { get; private set; }
 
     public Look Look { get; set; }
 

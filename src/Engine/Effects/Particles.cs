@@ -32,19 +32,25 @@ public sealed class Particles : EffectGraphic
     /// <summary>No more come; those that fly go their way.</summary>
     public void Stop() => isSending = false;
 
-    protected override void Begin() => (count, owed, rounds, isSending) = (0, 0, 0, Style != null);
+    protected override void Begin() => (count, owed, rounds, isSending) = (0, 0, 0, true);
 
     protected override void Advance(float seconds)
+    {
+        if (Style == null) Clear();
+        else Advance(Style, seconds);
+    }
+
+    void Advance(ParticleStyle style, float seconds)
     {
         for (var i = count - 1; i >= 0; i--)
             if ((particles[i].Age += seconds) >= particles[i].Life) particles[i] = particles[--count];
         foreach (ref var particle in particles.AsSpan(0, count))
         {
-            particle.Way += Style!.Gravity * seconds;
+            particle.Way += style.Gravity * seconds;
             particle.Place += particle.Way * seconds;
             particle.Angle += particle.Spin * seconds;
         }
-        if (isSending) Send(Style!, seconds);
+        if (isSending) Send(style, seconds);
         else if (count == 0) IsPlaying = false;
     }
 

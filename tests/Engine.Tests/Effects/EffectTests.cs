@@ -12,10 +12,11 @@ public class EffectTests : PaintedWorld
     [Fact]
     public void A_burst_flies_shrinks_and_ends_when_its_duration_says_and_can_be_played_again()
     {
-        var burst = Emit(new ParticleStyle(speck)
+        var burst = new SceneObject("emitter").Add<Particles>();
+        burst.Style = new ParticleStyle(speck)
         {
             Burst = 5, Life = new(0.2f, 0.5f), Speed = 80, Direction = 0, Gravity = new(0, -160), SizeOverLife = [1, 0],
-        });
+        };
         Assert.Equal((0.5f, false), (burst.Duration, burst.Loops));
         for (var run = 0; run < 2; run++)
         {
@@ -91,5 +92,15 @@ public class EffectTests : PaintedWorld
         var before = GC.GetAllocatedBytesForCurrentThread();
         Frames(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void An_effect_keeps_its_pace_for_days()
+    {
+        var frames = new[] { MakeSprite("0"), MakeSprite("1", 40) };
+        new SceneObject("strip").Add<StripEffect>(e => e.Strip = new EffectStrip("it", frames, 1, Loops: true, Under: false, 0));
+        World.Step(300_000);
+        Play(1.5);
+        Assert.Equal(["-20,-40,20,40"], Quads());
     }
 }

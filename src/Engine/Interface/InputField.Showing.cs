@@ -58,6 +58,13 @@ public sealed partial class InputField
         Show();
     }
 
+    protected internal override void OnDisable()
+    {
+        if (!IsFocused) return;
+        (IsFocused, unfinished) = (false, "");
+        Object.World.Input.Focus(null);
+    }
+
     /// <summary>The caret blinks, but not while the player types.</summary>
     protected internal override void Update()
     {

@@ -5,7 +5,7 @@ namespace LanternMarch.Engine;
 /// <summary>A value that the player sets by dragging along its rect, the least at the left.</summary>
 public sealed class Slider : Control, IHearDrag
 {
-    float value, most = 1;
+    float value, least, most = 1;
     Rect? knob, fill;
 
     /// <summary>Hears every change, by the player or not.</summary>
@@ -14,8 +14,8 @@ public sealed class Slider : Control, IHearDrag
     /// <summary>The player let go of it.</summary>
     public event Action? Released;
 
-    public float Least { get; set; }
-    public float Most { get => most; set { most = value; Show(); } }
+    public float Least { get => least; set { least = value; KeepWithin(); } }
+    public float Most { get => most; set { most = value; KeepWithin(); } }
 
     /// <summary>1 for whole numbers; 0 for any value.</summary>
     public float Step { get; set; }
@@ -31,8 +31,8 @@ public sealed class Slider : Control, IHearDrag
         get => value;
         set
         {
-            if (Step > 0) value = Least + MathF.Round((value - Least) / Step) * Step;
-            value = Math.Clamp(value, Least, Math.Max(Least, most));
+            if (Step > 0) value = least + MathF.Round((value - least) / Step) * Step;
+            value = Math.Clamp(value, least, Math.Max(least, most));
             if (this.value == value) return;
             this.value = value;
             Show();
@@ -40,7 +40,7 @@ public sealed class Slider : Control, IHearDrag
         }
     }
 
-    float Share => most > Least ? (value - Least) / (most - Least) : 0;
+    float Share => most > least ? (value - least) / (most - least) : 0;
 
     public override void OnPress(Touch touch)
     {
@@ -51,13 +51,19 @@ public sealed class Slider : Control, IHearDrag
     public void OnDrag(Touch touch)
     {
         var (rect, area) = (Object.Rect, Object.Rect.Area);
-        if (CanUse) Value = Least + (most - Least) * (rect.FromWorld(touch.Place).X - area.Min.X) / area.Size.X;
+        if (CanUse) Value = least + (most - least) * (rect.FromWorld(touch.Place).X - area.Min.X) / area.Size.X;
     }
 
     public override void OnRelease(Touch touch)
     {
         base.OnRelease(touch);
         Released?.Invoke();
+    }
+
+    void KeepWithin()
+    {
+        Value = value;
+        Show();
     }
 
     void Show()

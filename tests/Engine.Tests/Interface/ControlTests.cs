@@ -96,7 +96,8 @@ public sealed class ControlTests : TestScreen
         Assert.Equal(200, knob.Centre.X * 80, 0.01f);
         World.Input.Release(new Vector2(1200, 300));
         slider.Value = -3;
-        Assert.Equal(["3", "5", "released", "1"], heard);
+        slider.Least = 2;
+        Assert.Equal(["3", "5", "released", "1", "2"], heard);
     }
 
     [Fact]
@@ -142,5 +143,19 @@ public sealed class ControlTests : TestScreen
         Assert.Equal(-7, button.Object.Rect.Centre.Y * 80, 0.01f);
         World.Input.Release(new Vector2(640, 360));
         Assert.Equal(-5, button.Object.Rect.Centre.Y * 80, 0.01f);
+    }
+
+    [Fact]
+    public void A_field_that_is_hidden_lets_go_of_the_focus()
+    {
+        var field = Field();
+        World.Input.Back += () => heard.Add("back");
+        World.Input.Click("Name");
+        World.Input.Compose("달");
+        field.Object.SetActive(false);
+        World.Input.PressBack();
+        field.Object.SetActive(true);
+        Assert.Equal((false, false, ""), (field.IsFocused, World.Input.WantsText, field.Label!.Text));
+        Assert.Equal(["back"], heard);
     }
 }

@@ -8,6 +8,9 @@ public sealed partial class Rect
 
     // Where the last layout put the object. If it stands elsewhere, somebody moved it since, and the offset takes that over.
     Vector2 placed;
+
+    // The same without offset and shift. These are always added anew: a tween of an hour would add up to pixels otherwise.
+    Vector2 home = Vector2.Zero;
     bool isStale, isAdopted = true;
 
     Vector2 Local
@@ -97,7 +100,15 @@ public sealed partial class Rect
     /// <summary>For measuring while a layout runs.</summary>
     internal Vector2 SizeSoFar => size;
 
-    float Content(int axis) => (Object.Find<LayoutGroup>() ?? Object.Find<IContent>())?.Measure(axis) ?? 0;
+    float Content(int axis)
+    {
+        try { return (Object.Find<LayoutGroup>() ?? Object.Find<IContent>())?.Measure(axis) ?? 0; }
+        catch (Exception e)
+        {
+            Journal.Failed(e, Object);
+            return 0;
+        }
+    }
 
     void SetSize(int axis, float length)
     {
@@ -108,6 +119,7 @@ public sealed partial class Rect
 
     void PutAt(int axis, float place)
     {
+        home[axis] = place - offset[axis];
         var local = Local;
         local[axis] = placed[axis] = place + shift[axis];
         Local = local;

@@ -38,10 +38,8 @@ public sealed partial class Rect : Component
                 return;
             }
             // Nothing else hangs on it: moving takes no layout.
-            var way = value - Offset;
-            offset += way;
-            placed += way;
-            Local += way;
+            offset = value;
+            Local = placed = home + offset + shift;
         }
     }
 
@@ -51,10 +49,10 @@ public sealed partial class Rect : Component
         get => shift;
         set
         {
-            var way = value - shift;
+            var (moved, way) = (Local - placed, value - shift);
             shift = value;
-            placed += way;
-            Local += way;
+            placed = isStale || isAdopted ? placed + way : home + offset + shift;
+            Local = placed + moved;
         }
     }
 

@@ -159,4 +159,31 @@ public sealed class LayoutTests : TestScreen
         for (var i = 0; i < 10; i++) { Play(); Painter.Collect(); }
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+
+    [Fact]
+    public void An_hour_of_moving_adds_up_to_nothing()
+    {
+        Rect bobbing, sliding;
+        Canvas.With(bobbing = Block(20, 20).At(Align.TopLeft, 3.3f, 7.7f), sliding = Block(20, 20).At(Align.TopLeft, 3.3f, 7.7f));
+        bobbing.ShiftTo(new Vector2(0, 8), 0.5f).Loop(yoyo: true);
+        sliding.OffsetTo(new Vector2(3.3f, 8), 0.5f).Loop(yoyo: true);
+        Play(3600);
+        (bobbing.Shift, sliding.Offset) = (Vector2.Zero, new Vector2(3.3f, -7.7f));
+        Assert.Equal((3.3f, 7.7f, 20, 20), Place(bobbing));
+        Assert.Equal((3.3f, 7.7f, 20, 20), Place(sliding));
+    }
+
+    sealed class Immeasurable : Component, IContent
+    {
+        public float Measure(int axis) => throw new InvalidOperationException("no size");
+    }
+
+    [Fact]
+    public void What_cannot_be_measured_takes_no_room_and_harms_no_other()
+    {
+        Rect beside;
+        Canvas.With(Row().At(Align.TopLeft).With(Part<Immeasurable>().Fit(), beside = Block(10, 10)));
+        Assert.Equal((0, 0, 10, 10), Place(beside));
+        Assert.All(TakeErrors(), e => Assert.Contains("no size (in 'Immeasurable')", e));
+    }
 }

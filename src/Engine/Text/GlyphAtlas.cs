@@ -1,20 +1,32 @@
 namespace LanternMarch.Engine;
 
-/// <summary>The letters drawn so far, on pages that are added as texts need them.</summary>
-sealed class GlyphAtlas
+/// <summary>The letters drawn so far for the window's present size, on pages that are added as texts need them.</summary>
+sealed class GlyphAtlas(float density)
 {
     const int PageSize = 1024;
 
     /// <summary>Steps of a pixel in which letters stand, so that they are sharp and yet evenly spaced.</summary>
     internal const int Steps = 4;
 
-    static readonly WorldLocal<GlyphAtlas> running = new(() => new GlyphAtlas());
+    static readonly WorldLocal<GlyphAtlas?> running = new();
 
     readonly Dictionary<(FontFile, float Size, float Outline), GlyphSheet> sheets = [];
     readonly List<LivePage> pages = [];
     int x, y, rowHeight;
 
-    internal static GlyphAtlas Running => running.Value;
+    internal static GlyphAtlas Running
+    {
+        get
+        {
+            ref var atlas = ref running.Value;
+            var density = PixelGrid.Current.PerReferencePixel;
+            if (atlas?.Density != density) atlas = new GlyphAtlas(density);
+            return atlas;
+        }
+    }
+
+    /// <summary>Pixels of the window in a reference pixel. With another size of the window all letters are drawn anew.</summary>
+    float Density { get; } = density;
 
     internal IReadOnlyList<LivePage> Pages => pages;
 

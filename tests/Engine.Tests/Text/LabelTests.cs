@@ -7,7 +7,6 @@ public sealed class LabelTests : TestScreen
 {
     static readonly TextStyle style = new(Size: 20);
 
-
     Label Show(string text, float width, float height, bool wrap = true, bool cut = false, float smallest = 0)
     {
         var label = Label(text, style).Size(width, height);
@@ -102,5 +101,17 @@ public sealed class LabelTests : TestScreen
         Assert.True(GlyphAtlas.Running.Pages.Count > 1);
         Assert.Equal(3000, Painter.Vertices.Length / 4);
         Assert.Equal(GlyphAtlas.Running.Pages, Painter.Stretches.ToArray().Select(s => s.Page).Distinct());
+    }
+
+    [Fact]
+    public void Letters_for_another_size_of_the_window_are_not_kept()
+    {
+        Show(string.Concat(Enumerable.Range(0, 300).Select(i => (char)('가' + i * 7))), 1200, 700);
+        for (var i = 0; i < 20; i++)
+        {
+            Screen.Size = new Vector2(1280 + 16 * i, 720 + 9 * i);
+            Painter.Collect();
+        }
+        Assert.Single(GlyphAtlas.Running.Pages);
     }
 }

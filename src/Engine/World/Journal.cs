@@ -38,7 +38,14 @@ public sealed class Journal
 
     void Add(LogRecord record)
     {
-        WrittenAnywhere?.Invoke(record);
-        if (Environment.CurrentManagedThreadId == thread) Written?.Invoke(record);
+        Tell(WrittenAnywhere, record);
+        if (Environment.CurrentManagedThreadId == thread) Tell(Written, record);
+    }
+
+    static void Tell(Action<LogRecord>? listeners, LogRecord record)
+    {
+        // A failure to listen can't go into the log: it would come back here.
+        try { listeners?.Invoke(record); }
+        catch (Exception e) { Console.Error.WriteLine(e); }
     }
 }

@@ -25,7 +25,14 @@ public sealed class WorldLocal<T>(Func<T>? make = null)
         if (slot >= world.Locals.Length) Array.Resize(ref world.Locals, Math.Max(slot + 1, world.Locals.Length * 2));
         var cell = new Cell();
         world.Locals[slot] = cell;
-        if (make != null) cell.Value = make();
+        if (make == null) return cell;
+        try { cell.Value = make(); }
+        catch
+        {
+            // Whoever asks next shall fail for the same reason, not over a null.
+            world.Locals[slot] = null;
+            throw;
+        }
         return cell;
     }
 

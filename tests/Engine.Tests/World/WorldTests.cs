@@ -1,0 +1,28 @@
+namespace LanternMarch.Engine.Tests;
+
+public class WorldTests : TestWorld
+{
+    static readonly WorldLocal<string> missing = new(() => throw new FileNotFoundException("no such list"));
+
+    [Fact]
+    public void A_value_that_cannot_be_made_says_so_each_time()
+    {
+        for (var i = 0; i < 2; i++) Assert.Throws<FileNotFoundException>(() => missing.Value);
+    }
+
+    [Fact]
+    public void Whoever_fails_to_hear_the_log_harms_no_other()
+    {
+        World.Journal.Written += _ => throw new IOException("disk full");
+        var component = new SceneObject("A").Add<SoundSource>();
+        component.StartRoutine(Fail());
+        World.Step(1);
+        Assert.Contains("oh (in 'A')", Assert.Single(TakeErrors()));
+
+        static IEnumerator<Wait> Fail()
+        {
+            yield return Wait.NextFrame;
+            throw new InvalidOperationException("oh");
+        }
+    }
+}

@@ -29,11 +29,18 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>The turn comes after it, as with the local ones: so set the turn first.</summary>
     public float Rotation
     {
-        get => Parent == null ? localRotation : Parent.Rotation + (Parent.IsMirrored ? -localRotation : localRotation);
-        set => LocalRotation = Parent == null ? value : Parent.IsMirrored ? Parent.Rotation - value : value - Parent.Rotation;
+        get => RotationAbove + Sense * localRotation;
+        set => LocalRotation = Sense * (value - RotationAbove);
     }
+
+    /// <summary>What the parent's rotation adds. Whoever is turned sees it from behind.</summary>
+    float RotationAbove => Parent == null ? 0 : MathF.Cos(localTurn * (MathF.PI / 180)) < 0 ? -Parent.Rotation : Parent.Rotation;
+
+    /// <summary>-1 below a negative scale, where everything rotates the other way round.</summary>
+    float Sense => Parent?.WorldScale is { } above && above.X * above.Y < 0 ? -1 : 1;
 
     public float Turn
     {
@@ -51,9 +58,6 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Left and right are swapped, by a turn or a negative scale.</summary>
-    public bool IsMirrored => WorldMatrix.GetDeterminant() < 0;
-
     /// <summary>Takes points of this object into the world.</summary>
     public Matrix3x2 WorldMatrix
     {
@@ -65,7 +69,6 @@ public sealed partial class SceneObject
             return worldMatrix;
         }
     }
-
 
     Matrix3x2 LocalMatrix
     {

@@ -19,7 +19,7 @@ sealed class Callbacks
     {
         if (c.Calls.Awoken) return;
         c.Calls.Awoken = true;
-        try { c.Awake(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+        Guard.Call(c, static c => c.Awake());
     }
 
     /// <summary>Brings the component into use or takes it out, as its switches now say.</summary>
@@ -37,14 +37,14 @@ sealed class Callbacks
         if (c.Calls.Wants != FrameCalls.None && !c.Calls.Started) starting.Add(c);
         if ((c.Calls.Wants & FrameCalls.Update) != 0) Enter(updates, c, ref c.Calls.UpdateIndex);
         if ((c.Calls.Wants & FrameCalls.LateUpdate) != 0) Enter(lates, c, ref c.Calls.LateIndex);
-        try { c.OnEnable(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+        Guard.Call(c, static c => c.OnEnable());
     }
 
     void Disable(Component c)
     {
         Leave(updates, ref c.Calls.UpdateIndex);
         Leave(lates, ref c.Calls.LateIndex);
-        try { c.OnDisable(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+        Guard.Call(c, static c => c.OnDisable());
     }
 
     internal void Destroyed(Component c)
@@ -56,7 +56,7 @@ sealed class Callbacks
     internal void RunDestroyed()
     {
         for (var i = 0; i < destroyed.Count; i++)
-            try { destroyed[i].OnDestroy(); } catch (Exception e) { Journal.Failed(e, destroyed[i].Object); }
+            Guard.Call(destroyed[i], static c => c.OnDestroy());
         destroyed.Clear();
     }
 
@@ -66,7 +66,7 @@ sealed class Callbacks
         foreach (var root in world.Scenes.Roots.ToArray())
             foreach (var c in root.FindAllDown<Component>())
                 if (c.Calls.Awoken && c.Alive())
-                    try { tell(c); } catch (Exception e) { Journal.Failed(e, c.Object); }
+                    Guard.Call(c, tell);
     }
 
     void RunUpdates()
@@ -76,7 +76,7 @@ sealed class Callbacks
         // What is enabled during this pass waits for the next frame.
         for (int i = 0, count = updates.Count; i < count; i++)
             if (updates[i] is { Calls.Started: true } c)
-                try { c.Update(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+                Guard.Call(c, static c => c.Update());
         Compact(updates, late: false);
     }
 
@@ -84,7 +84,7 @@ sealed class Callbacks
     {
         for (int i = 0, count = lates.Count; i < count; i++)
             if (lates[i] is { Calls.Started: true } c)
-                try { c.LateUpdate(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+                Guard.Call(c, static c => c.LateUpdate());
         Compact(lates, late: true);
     }
 
@@ -92,7 +92,7 @@ sealed class Callbacks
     {
         if (c.Calls.Started || !c.Calls.Enabled) return;
         c.Calls.Started = true;
-        try { c.Start(); } catch (Exception e) { Journal.Failed(e, c.Object); }
+        Guard.Call(c, static c => c.Start());
     }
 
     static void Enter(List<Component?> list, Component c, ref int index)

@@ -5,6 +5,8 @@ namespace LanternMarch.Engine;
 /// <summary>A figure on an object: its origin, the ground between the feet, lies on the object's place. It faces right.</summary>
 public sealed class SkeletonAnimation : Graphic
 {
+    static readonly WorldLocal<PhaseCalls<SkeletonAnimation>> inUse = new(() => new(Phase.Skeletons, static f => f.State?.Advance(Time.Delta)));
+
     SkeletonPose? pose;
     Sprite?[] sprites = [];
     string[] spriteNames = [];
@@ -33,11 +35,11 @@ public sealed class SkeletonAnimation : Graphic
 
     public override string Shown => State == null ? "" : $"{State.Data.Name} {State.Animation?.Name}";
 
-    protected internal override void OnEnable() => SkeletonRunner.Current.Add(this);
+    protected internal override void OnEnable() => inUse.Value.Add(this);
 
     protected internal override void OnDisable()
     {
-        SkeletonRunner.Current.Remove(this);
+        inUse.Value.Remove(this);
         if (ClearsWhenDisabled) State?.Clear();
         else State?.DropStep();
     }

@@ -6,7 +6,7 @@ namespace LanternMarch.Engine;
 /// </summary>
 public sealed class Timeline : Component
 {
-    static readonly WorldLocal<TimelineRunner> runner = new(() => new TimelineRunner(World.Current));
+    static readonly WorldLocal<PhaseCalls<Timeline>> inUse = new(() => new(Phase.Timelines, static t => t.Advance(t.Object.World.Clock)));
 
     readonly List<TimelineState> states = [];
     int changedIn;
@@ -62,19 +62,19 @@ public sealed class Timeline : Component
 
     protected internal override void OnEnable()
     {
-        runner.Value.Add(this);
+        inUse.Value.Add(this);
         if (Current == null && states.Count > 0) Play(states[0].Name);
     }
 
     protected internal override void OnDisable()
     {
-        runner.Value.Remove(this);
+        inUse.Value.Remove(this);
         if (Object.IsActive) return;
         Run++;
         (Current, Next) = (null, null);
     }
 
-    internal void Advance(Clock clock)
+    void Advance(Clock clock)
     {
         if (changedIn == clock.Frame || Speed == 0) return;
         var (run, seconds) = (Run, (double)clock.Delta * Speed);

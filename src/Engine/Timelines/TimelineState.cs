@@ -53,7 +53,7 @@ public sealed class TimelineState
         {
             while (nextCall < calls.Count && loop + calls[nextCall].At <= time)
             {
-                Guard.Run(calls[nextCall++].Call);
+                Guard.Run(calls[nextCall++].Call, timeline.Object);
                 if (timeline.Run != run) return;
             }
             if (!Loops || time < loop + 1) break;

@@ -86,7 +86,6 @@ public abstract partial class Tween
 
     private protected void Raise(Action? action)
     {
-        try { action?.Invoke(); }
-        catch (Exception e) { Journal.Failed(e, host); }
+        if (action != null) Guard.Run(action, host);
     }
 }

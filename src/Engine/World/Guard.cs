@@ -1,11 +1,18 @@
 namespace LanternMarch.Engine;
 
-/// <summary>Runs a callback so that its failure is logged and harms nothing else.</summary>
+/// <summary>Calls the game's code so that a failure is logged with its culprit and harms nothing else.</summary>
 static class Guard
 {
-    internal static void Run(Action action)
+    /// <summary>Without a culprit, the one whose method it is.</summary>
+    internal static void Run(Action action, SceneObject? culprit = null)
     {
         try { action(); }
-        catch (Exception e) { Journal.Failed(e, action.Target as SceneObject ?? (action.Target as Component)?.Object); }
+        catch (Exception e) { Journal.Failed(e, culprit ?? (action.Target as Component)?.Object); }
+    }
+
+    internal static void Call<T>(T component, Action<T> call) where T : Component
+    {
+        try { call(component); }
+        catch (Exception e) { Journal.Failed(e, component.Object); }
     }
 }

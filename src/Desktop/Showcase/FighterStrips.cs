@@ -16,7 +16,8 @@ static class FighterStrips
         var size = new Vector2(Shown * Width, figure.Animations.Count * Height);
         var camera = new SceneObject("Camera").Add<Camera>(c => c.Background = Colour.Hex("#332B47"));
         (camera.Aspect, camera.HalfHeight) = (size.X / size.Y, size.Y / 2 / Sprite.PixelsPerUnit);
-        var names = new SceneObject("Names").Add<Canvas>();
+        // Not a canvas, which would grow to the sheet's size.
+        var names = new SceneObject("Names") { LocalScale = new Vector3(1 / Sprite.PixelsPerUnit) }.Rect;
         for (var row = 0; row < figure.Animations.Count; row++)
         {
             var animation = figure.Animations[row];

@@ -41,11 +41,18 @@ public sealed class Camera : Component
     internal static Box MainView => Main?.View ?? Box.Around(Vector2.Zero, new Vector2(16, 9));
 
     Vector2 Centre => Object.WorldMatrix.Translation;
-    float PixelsPerUnit => Frame.Size.Y / (2 * HalfHeight);
 
-    public Vector2 ToWorld(Vector2 windowPoint) => Centre + (windowPoint - Frame.Centre) / PixelsPerUnit * new Vector2(1, -1);
+    internal PixelGrid Grid
+    {
+        get
+        {
+            var frame = Frame;
+            return new(Centre, frame.Centre, frame.Size.Y / (2 * HalfHeight), frame.Size.Y / Canvas.ScreenSize.Y);
+        }
+    }
 
-    public Vector2 ToWindow(Vector2 worldPoint) => Frame.Centre + (worldPoint - Centre) * PixelsPerUnit * new Vector2(1, -1);
+    public Vector2 ToWorld(Vector2 windowPoint) => Grid.ToWorld(windowPoint);
+    public Vector2 ToWindow(Vector2 worldPoint) => Grid.FromWorld(worldPoint);
 
     protected internal override void OnEnable() => inUse.Value.Add(this);
     protected internal override void OnDisable() => inUse.Value.Remove(this);

@@ -107,7 +107,7 @@ public sealed partial class Input
         Tell<IHearHover>(over, default, static (c, _) => c.OnHover(true));
     }
 
-    static Vector2 ToWorld(Vector2 place) => Camera.Main?.ToWorld(place) ?? PixelGrid.Current.ToWorld(place);
+    static Vector2 ToWorld(Vector2 place) => PixelGrid.Current.ToWorld(place);
 
     static SceneObject? Hearer<T>(SceneObject? hit) where T : class
     {

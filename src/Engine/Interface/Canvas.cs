@@ -10,7 +10,10 @@ public sealed class Canvas : Component, IPaintScope
 {
     public static readonly Vector2 ScreenSize = new(1280, 720);
 
+    static readonly WorldLocal<PhaseCalls<Canvas>> inUse = new(() => new(Phase.Layout, static c => c.FaceCamera()));
+
     string? layer;
+    int place;
 
     /// <summary>Null: the one that holds above.</summary>
     public string? Layer
@@ -23,8 +26,6 @@ public sealed class Canvas : Component, IPaintScope
         }
     }
 
-    int place;
-
     /// <summary>Within the layer, whatever the orders above.</summary>
     public int Order { get; set; }
 
@@ -35,16 +36,27 @@ public sealed class Canvas : Component, IPaintScope
         Object.LocalScale = new Vector3(1 / Sprite.PixelsPerUnit);
     }
 
+    protected internal override void OnEnable()
+    {
+        inUse.Value.Add(this);
+        FaceCamera();
+    }
+
+    protected internal override void OnDisable() => inUse.Value.Remove(this);
+
     public void Enter(Painter painter)
     {
-        if (Object.Parent == null) FaceCamera();
         if (layer != null) (painter.State.Layer, painter.State.Order) = (place, Order);
     }
 
+    /// <summary>Goes where the camera went, and keeps its size on the screen however near that is.</summary>
     void FaceCamera()
     {
-        var centre = Camera.MainView.Centre;
-        if (centre != Object.WorldMatrix.Translation) Object.Position = new Vector3(centre, Object.Position.Z);
+        if (Object.Parent != null) return;
+        var grid = PixelGrid.Current;
+        var (place, scale) = (new Vector3(grid.Centre, Object.LocalPosition.Z), new Vector3(grid.PerReferencePixel / grid.PerUnit));
+        if (place != Object.LocalPosition) Object.LocalPosition = place;
+        if (scale != Object.LocalScale) Object.LocalScale = scale;
     }
 }
 

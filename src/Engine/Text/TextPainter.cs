@@ -19,7 +19,7 @@ ref struct TextPainter
     {
         this.painter = painter;
         this.place = place;
-        var scale = new Vector2(place.M11, place.M12).Length() * Sprite.PixelsPerUnit;
+        var scale = grid.ScaleOf(place);
         // Steps of a half, mostly rounded up: a text that pops up doesn't need its letters drawn anew in every frame.
         var step = Math.Max(0.5f, MathF.Ceiling(scale * 2 - 0.35f) / 2);
         pixels = step * grid.PerReferencePixel;
@@ -66,8 +66,9 @@ ref struct TextPainter
         if (isSteady)
         {
             corner = grid.FromWorld(Vector2.Transform(pen, place));
-            step = (int)((corner.X - MathF.Floor(corner.X)) * GlyphAtlas.Steps);
-            corner = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y + 0.5f));
+            var start = PixelGrid.Floor(corner.X, GlyphAtlas.Steps);
+            corner = new Vector2(MathF.Floor(start), PixelGrid.Nearest(corner.Y));
+            step = (int)((start - corner.X) * GlyphAtlas.Steps);
         }
         var size = letter.Size * scale * pixels;
         if (sheet == null || !sheet.IsOf(letter.Font, size)) sheet = GlyphAtlas.Running.Sheet(letter.Font, size, outline * pixels);

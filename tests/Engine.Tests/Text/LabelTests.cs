@@ -114,4 +114,28 @@ public sealed class LabelTests : TestScreen
         }
         Assert.Single(GlyphAtlas.Running.Pages);
     }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1920, 1080)]
+    public void The_screen_stands_still_while_the_camera_goes_and_comes_nearer(int width, int height)
+    {
+        Screen.Size = new Vector2(width, height);
+        Canvas.With(Label("달빛 Moon", style).At(Align.TopLeft, 13, 7), Picture(null).Size(11, 21).At(Align.TopLeft, 31, 47));
+        var before = Shown();
+        var atlas = GlyphAtlas.Running;
+        for (var i = 0; i < 100; i++)
+        {
+            (Camera.HalfHeight, Camera.Object.Position) = (3 + i % 4 * 0.5f, new Vector3(i * 0.37f, 2, 0));
+            Play();
+            Assert.All(Shown().Zip(before), p => Assert.True(Vector2.Distance(p.First, p.Second) < 0.01f, $"{p}"));
+        }
+        Assert.Same(atlas, GlyphAtlas.Running);
+
+        List<Vector2> Shown()
+        {
+            Painter.Collect();
+            return [.. Painter.Vertices.ToArray().Select(v => Camera.ToWindow(v.Position))];
+        }
+    }
 }

@@ -12,9 +12,6 @@ public sealed class Particles : EffectGraphic
         internal Sprite Sprite;
     }
 
-    // Not the world's own: what an effect looks like must not change how a fight ends.
-    static readonly WorldLocal<Chance> dice = new(() => new Chance());
-
     Particle[] particles = new Particle[16];
     int count, rounds;
     float owed;
@@ -65,7 +62,7 @@ public sealed class Particles : EffectGraphic
     void SetFree(ParticleStyle style)
     {
         if (count == particles.Length) Array.Resize(ref particles, count * 2);
-        var chance = dice.Value;
+        var chance = Looks.Chance;
         var angle = style.Direction.Draw(chance) * (MathF.PI / 180);
         ref var particle = ref particles[count++];
         particle = new Particle

@@ -12,19 +12,10 @@ public sealed class Canvas : Component, IPaintScope
 
     static readonly WorldLocal<PhaseCalls<Canvas>> inUse = new(() => new(Phase.Layout, static c => c.FaceCamera()));
 
-    string? layer;
-    int place;
+    int layer = -1;
 
     /// <summary>Null: the one that holds above.</summary>
-    public string? Layer
-    {
-        get => layer;
-        set
-        {
-            layer = value;
-            place = Layers.Find(value ?? Layers.Default);
-        }
-    }
+    public string? Layer { get => layer < 0 ? null : Layers.Names[layer]; set => layer = value == null ? -1 : Layers.Find(value); }
 
     /// <summary>Within the layer, whatever the orders above.</summary>
     public int Order { get; set; }
@@ -46,7 +37,7 @@ public sealed class Canvas : Component, IPaintScope
 
     public void Enter(Painter painter)
     {
-        if (layer != null) (painter.State.Layer, painter.State.Order) = (place, Order);
+        if (layer >= 0) (painter.State.Layer, painter.State.Order) = (layer, Order);
     }
 
     /// <summary>Goes where the camera went, and keeps its size on the screen however near that is.</summary>

@@ -20,7 +20,7 @@ public sealed class Grid : LayoutGroup
     public override float Measure(int axis)
     {
         var count = 0;
-        for (var i = 0; i < Object.ChildCount; i++)
+        for (var i = 0; i < Object.Children.Count; i++)
             if (Object.LaidOutChild(i) != null) count++;
         var cells = axis == 0 ? Math.Min(count, columns > 0 ? columns : count) : (count + Across - 1) / Across;
         return Inset(axis) + Math.Max(0, cells * (cell[axis] + gap[axis]) - gap[axis]);
@@ -32,7 +32,7 @@ public sealed class Grid : LayoutGroup
         var length = cell[axis] > 0 ? cell[axis] : (Room(axis) - gap[axis] * (across - 1)) / across;
         var at = cell[axis] > 0 ? (Room(axis) - (Measure(axis) - Inset(axis))) * Before(axis) : 0;
         var place = 0;
-        for (var i = 0; i < Object.ChildCount; i++)
+        for (var i = 0; i < Object.Children.Count; i++)
             if (Object.LaidOutChild(i) is { } child)
             {
                 Lay(child, axis, at + (axis == 0 ? place % across : place / across) * (length + gap[axis]), length);

@@ -22,7 +22,7 @@ public sealed partial class Rect
         }
     }
 
-    Rect? Outer => Object.Parent is { HasRect: true } parent ? parent.Rect : null;
+    Rect? Outer => Object.Parent?.OwnRect;
 
     /// <summary>Asks for a new layout of this and what it touches, before the next picture or the next question for a size.</summary>
     internal void Touch()
@@ -61,9 +61,9 @@ public sealed partial class Rect
     {
         var layout = Object.Find<LayoutGroup>();
         layout?.Place(axis);
-        for (var i = 0; i < Object.ChildCount; i++)
+        for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (Object.ChildRect(i) is not { } child) continue;
+            if (Object.Children[i].OwnRect is not { } child) continue;
             if (layout == null || Object.LaidOutChild(i) == null) child.FollowAnchors(axis, this);
             if (child.isStale) child.Arrange(axis);
         }

@@ -125,10 +125,6 @@ public sealed partial class Rect : Component
         Touch();
     }
 
-    protected internal override void OnEnable() => (Object.Parent is { HasRect: true } parent ? parent.Rect : this).Touch();
-
-    protected internal override void OnDisable()
-    {
-        if (Object.Parent is { HasRect: true } parent) parent.Rect.Touch();
-    }
+    protected internal override void OnEnable() => (Outer ?? this).Touch();
+    protected internal override void OnDisable() => Outer?.Touch();
 }

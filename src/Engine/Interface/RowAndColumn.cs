@@ -19,7 +19,7 @@ public abstract class LineLayout(int axis) : LayoutGroup
     public override float Measure(int along)
     {
         float sum = -gap, widest = 0;
-        for (var i = 0; i < Object.ChildCount; i++)
+        for (var i = 0; i < Object.Children.Count; i++)
             if (Object.LaidOutChild(i) is { } child)
             {
                 var length = child.Wanted(along);
@@ -39,14 +39,14 @@ public abstract class LineLayout(int axis) : LayoutGroup
     {
         var spare = Room(axis) - (Measure(axis) - Inset(axis));
         float growing = 0, yielding = 0;
-        for (var i = 0; i < Object.ChildCount; i++)
+        for (var i = 0; i < Object.Children.Count; i++)
             if (Object.LaidOutChild(i) is { } child)
             {
                 growing += child.Grow;
                 if (spare < 0 && child.Yields(axis)) yielding += child.Wanted(axis);
             }
         var at = growing > 0 || yielding > 0 ? 0 : spare * Before(axis);
-        for (var i = 0; i < Object.ChildCount; i++)
+        for (var i = 0; i < Object.Children.Count; i++)
             if (Object.LaidOutChild(i) is { } child)
             {
                 var length = child.Wanted(axis);
@@ -60,7 +60,7 @@ public abstract class LineLayout(int axis) : LayoutGroup
     void PlaceAcross(int across)
     {
         var room = Room(across);
-        for (var i = 0; i < Object.ChildCount; i++)
+        for (var i = 0; i < Object.Children.Count; i++)
             if (Object.LaidOutChild(i) is { } child)
             {
                 var length = stretch ? room : child.Wanted(across);

@@ -21,7 +21,7 @@ struct Letter
 /// Takes a text with its tags apart: color (a name or #rrggbb), size and b, each closed again. What only looks like a tag
 /// is shown as it stands.
 /// </summary>
-ref struct RichText(ReadOnlySpan<char> text, float size, Weight weight, bool takesTags)
+ref struct RichText(ReadOnlySpan<char> text, float size = 1, Weight weight = Weight.Regular, bool takesTags = true)
 {
     record struct Look(char Tag, float Size, Weight Weight, Colour? Colour);
 
@@ -29,16 +29,19 @@ ref struct RichText(ReadOnlySpan<char> text, float size, Weight weight, bool tak
     Look look = new('\0', size, weight, null);
     Stack<Look>? outer;
 
-    internal bool Next(out Letter letter)
+    /// <summary>Characters that are still to be read, tags included.</summary>
+    internal readonly int Left => rest.Length;
+
+    internal bool Next(out char character)
     {
         while (takesTags && rest.Length > 0 && rest[0] == '<' && TakeTag()) { }
-        letter = default;
+        character = rest.Length > 0 ? rest[0] : default;
         if (rest.Length == 0) return false;
-        letter = Make(rest[0]);
         rest = rest[1..];
         return true;
     }
 
+    /// <summary>A character in the look that now holds.</summary>
     internal readonly Letter Make(char c)
     {
         var font = FontFile.Of(look.Weight);

@@ -40,7 +40,7 @@ sealed class TextBlock
         letterCount = 0;
         var rich = new RichText(text, size, weight, takesTags);
         Ellipsis = rich.Make('…');
-        while (rich.Next(out var letter)) letters[letterCount++] = letter;
+        while (rich.Next(out var character)) letters[letterCount++] = rich.Make(character);
     }
 
     /// <summary>Breaks the text for a box: smaller letters first if it may, then an ellipsis.</summary>

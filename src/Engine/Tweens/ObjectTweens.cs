@@ -43,12 +43,6 @@ public static class ObjectTweens
             o, o, static o => o.LocalScale, static (o, v) => o.LocalScale = v, by, seconds,
             Swing.Punch(seconds, vibrato, elasticity).Mix);
 
-    /// <summary>Is knocked away and springs back.</summary>
-    public static Tween PunchPosition(this SceneObject o, Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
-        new ValueTween<SceneObject, Vector3>(
-            o, o, static o => o.LocalPosition, static (o, v) => o.LocalPosition = v, by, seconds,
-            Swing.Punch(seconds, vibrato, elasticity).Mix);
-
     /// <summary>Trembles and comes to rest where it was.</summary>
     public static Tween Shake(this SceneObject o, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90) =>
         new ValueTween<SceneObject, Vector3>(

@@ -40,16 +40,4 @@ public static class Tweens
             if (tween.IsPlaying && tween.IsOf(targetOrId)) return true;
         return false;
     }
-
-    public static void PauseAll()
-    {
-        foreach (var tween in TweenRunner.Current.All) tween.Pause();
-    }
-
-    public static void ResumeAll()
-    {
-        var all = TweenRunner.Current.All;
-        for (var i = 0; i < all.Count; i++)
-            if (all[i].IsRunning) all[i].Resume();
-    }
 }

@@ -13,12 +13,9 @@ sealed class TypedText
     internal TypedText(string text)
     {
         this.text = text;
-        for (var i = 0; i < text.Length;)
-        {
-            var tag = TagLength(text.AsSpan(i));
-            if (tag == 0) ends.Add(i += char.IsSurrogatePair(text, i) ? 2 : 1);
-            else i += tag;
-        }
+        var rich = new RichText(text);
+        while (rich.Next(out var character))
+            if (!char.IsHighSurrogate(character)) ends.Add(text.Length - rich.Left);
     }
 
     internal string Mix(string from, string to, float share)
@@ -28,12 +25,5 @@ sealed class TypedText
         if (letters != shown) beginning = text[..ends[letters]];
         shown = letters;
         return beginning;
-    }
-
-    static int TagLength(ReadOnlySpan<char> text)
-    {
-        var end = text.IndexOf('>');
-        if (text[0] != '<' || end < 0) return 0;
-        return text[1..end] is "b" or "/b" or "/color" or "/size" || text.StartsWith("<color=") || text.StartsWith("<size=") ? end + 1 : 0;
     }
 }

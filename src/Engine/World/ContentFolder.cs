@@ -27,7 +27,6 @@ public sealed class ContentFolder(string path)
 
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
     public bool Has(string name) => File.Exists(PathOf(name));
-    public Stream Open(string name) => File.OpenRead(PathOf(name));
     public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
     public string ReadText(string name) => File.ReadAllText(PathOf(name));
 

@@ -9,7 +9,7 @@ sealed class Mailbox
 
     internal void Post(Action action) => actions.Enqueue(action);
 
-    internal void Deliver(World world)
+    internal void Deliver()
     {
         for (var left = actions.Count; left > 0 && actions.TryDequeue(out var action); left--) Guard.Run(action);
     }

@@ -63,7 +63,7 @@ public sealed class World : IDisposable
         var before = current;
         current = this;
         Clock.Advance(seconds);
-        mailbox.Deliver(this);
+        mailbox.Deliver();
         foreach (var phase in steps)
             for (var i = 0; i < phase.Count; i++)
                 Guard.Run(phase[i]);

@@ -7,7 +7,8 @@ public static class Screen
 {
     static readonly WorldLocal<Vector2> size = new(() => new Vector2(1280, 720));
 
-    public static Vector2 Size { get => size.Value; set => size.Value = value; }
+    /// <summary>A pixel at least, whatever a minimised window says.</summary>
+    public static Vector2 Size { get => size.Value; set => size.Value = Vector2.Max(value, Vector2.One); }
 }
 
 /// <summary>

@@ -34,7 +34,7 @@ public static class InterfaceTweens
         return view.Animate(static v => v.Position, static (v, p) => v.Position = p, position, seconds);
     }
 
-    /// <summary>Types a text letter by letter.</summary>
+    /// <summary>Types a text letter by letter; its tags are never cut.</summary>
     public static Tween TypeText(this Label label, string text, float seconds) =>
-        label.Type(static (l, t) => l.Text = t, text, seconds);
+        new ValueTween<Label, string>(label.Object, label, static _ => "", static (l, t) => l.Text = t, text, seconds, new TypedText(text).Mix);
 }

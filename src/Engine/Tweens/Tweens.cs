@@ -13,11 +13,6 @@ public static class Tweens
         this SceneObject target, Func<SceneObject, TValue> get, Action<SceneObject, TValue> set, TValue to, float seconds) =>
         new ValueTween<SceneObject, TValue>(target, target, get, set, to, seconds);
 
-    /// <summary>Types a text letter by letter; its tags are never cut.</summary>
-    public static Tween Type<TTarget>(this TTarget target, Action<TTarget, string> set, string text, float seconds)
-        where TTarget : Component =>
-        new ValueTween<TTarget, string>(target.Object, target, static _ => "", set, text, seconds, new TypedText(text).Mix);
-
     /// <summary>Several tweens, pauses and calls in a row or side by side, on an object's behalf.</summary>
     public static Sequence Sequence(this SceneObject owner) => new(owner, null);
 

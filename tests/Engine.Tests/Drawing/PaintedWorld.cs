@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace LanternMarch.Engine.Tests.Drawing;
+namespace LanternMarch.Engine.Tests;
 
 /// <summary>A world with a painter, and sprites made up on the spot.</summary>
 public abstract class PaintedWorld : TestWorld

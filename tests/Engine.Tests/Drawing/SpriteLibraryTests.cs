@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace LanternMarch.Engine.Tests.Drawing;
+namespace LanternMarch.Engine.Tests;
 
 public sealed class SpriteLibraryTests : IDisposable
 {

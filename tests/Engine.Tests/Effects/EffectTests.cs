@@ -1,7 +1,6 @@
 using System.Numerics;
-using LanternMarch.Engine.Tests.Drawing;
 
-namespace LanternMarch.Engine.Tests.Effects;
+namespace LanternMarch.Engine.Tests;
 
 public class EffectTests : PaintedWorld
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace LanternMarch.Engine.Tests.Skeletons;
+namespace LanternMarch.Engine.Tests;
 
 static class Puppets
 {

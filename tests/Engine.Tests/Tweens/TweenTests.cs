@@ -6,7 +6,6 @@ public class TweenTests : TestWorld
 {
     sealed class Picture : Graphic
     {
-        public string Text = "";
         protected internal override void Paint(Painter painter) { }
     }
 
@@ -203,10 +202,10 @@ public class TweenTests : TestWorld
     [Fact]
     public void Types_letters_and_takes_tags_whole()
     {
-        var picture = thing.Add<Picture>();
+        var label = thing.Add<Label>();
         var seen = new List<string>();
-        picture.Type(static (p, text) => p.Text = text, "a<b <color=red>달😀</color>!", 0.7f)
-            .OnStep(() => { if (seen.LastOrDefault() != picture.Text) seen.Add(picture.Text); });
+        label.TypeText("a<b <color=red>달😀</color>!", 0.7f)
+            .OnStep(() => { if (seen.LastOrDefault() != label.Text) seen.Add(label.Text); });
         Play(0.7);
         Assert.Equal(
             ["", "a", "a<", "a<b", "a<b ", "a<b <color=red>달", "a<b <color=red>달😀", "a<b <color=red>달😀</color>!"], seen);

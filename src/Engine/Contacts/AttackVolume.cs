@@ -25,6 +25,7 @@ public abstract class AttackVolume : ContactShape
     public void Strike(float seconds = 0)
     {
         Enabled = false;
+        if (!Object.IsActive) return;
         Enabled = true;
         end = Time.Now + seconds;
     }

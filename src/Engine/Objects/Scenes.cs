@@ -32,6 +32,7 @@ public sealed class Scenes
     public SceneLoad LoadInBackground(string name)
     {
         if (!recipes.ContainsKey(name)) throw new ArgumentException($"No scene is named '{name}'.");
+        if (load != null) load.IsDone = true;
         return load = new SceneLoad(name);
     }
 
@@ -78,6 +79,8 @@ public sealed class SceneLoad(string name) : CustomWait
 {
     public string Name { get; } = name;
     public bool MayActivate { get; set; }
+
+    /// <summary>The scene stands, or another was asked for in its place.</summary>
     public bool IsDone { get; internal set; }
 
     public override bool KeepWaiting => !IsDone;

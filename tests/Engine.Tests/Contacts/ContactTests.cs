@@ -115,4 +115,16 @@ public class ContactTests : TestWorld
         Play();
         Expect("Box hits Body");
     }
+
+    [Fact]
+    public void A_strike_of_one_who_sleeps_hits_nobody()
+    {
+        MakeBody("Near", 0);
+        var box = MakeAttack<AttackBox>("Box", on: false);
+        box.Object.SetActive(false);
+        box.Strike(1);
+        box.Object.SetActive(true);
+        Play(0.1);
+        Expect();
+    }
 }

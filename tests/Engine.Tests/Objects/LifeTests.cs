@@ -170,4 +170,21 @@ public class LifeTests : TestWorld
         Assert.Contains("Innocent update", Calls);
         Assert.Contains("oh (in 'Guilty')", Assert.Single(TakeErrors()));
     }
+
+    [Fact]
+    public void Whoever_waits_for_a_scene_goes_on_when_another_takes_its_place()
+    {
+        foreach (var name in (string[])["First", "Second"]) World.Scenes.Register(name, () => { });
+        var host = Make("A");
+        World.Scenes.Keep(host.Object);
+        var waiting = host.StartRoutine(Go());
+        World.Scenes.Load("Second");
+        Play(0.1);
+        Assert.Equal((true, "Second"), (waiting.IsFinished, World.Scenes.Active));
+
+        IEnumerator<Wait> Go()
+        {
+            yield return World.Scenes.Load("First");
+        }
+    }
 }

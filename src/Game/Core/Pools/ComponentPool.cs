@@ -42,7 +42,7 @@ public static class ExtensionMethod
     /// <summary>Frees an object of a <see cref="ComponentPool"/>.</summary>
     public static void RecyclePool(this Component component)
     {
-        (component.Object.Position, component.Object.Rotation, component.Object.Turn) = (Vector3.Zero, 0, 0);
+        (component.Object.Position, component.Object.Turn, component.Object.Rotation) = (Vector3.Zero, 0, 0);
         component.Object.SetActive(false);
     }
 }

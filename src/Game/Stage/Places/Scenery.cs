@@ -57,7 +57,7 @@ public sealed class Scenery : Component
     /// <summary>Puts another place around the camera, with all that moves in it.</summary>
     public void Show(Place place, PlaceVariant variant)
     {
-        foreach (var child in Object.Children.ToArray()) child.Destroy();
+        Object.DestroyChildren();
         shown.Clear();
         foreach (var layer in layers)
             if (place.Picture(layer.Name, variant) is { } sprite) Lay(layer, sprite);

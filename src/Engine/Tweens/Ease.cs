@@ -36,6 +36,20 @@ public static class Ease
 
     public static float OutElastic(float t) => Elastic(t, 1, 0.3f);
 
+    public static float OutBounce(float t)
+    {
+        // Four arcs, each half as long as the one before; the first is cut in half.
+        const float steepness = 2.75f * 2.75f;
+        var (middle, floor) = t switch
+        {
+            < 1 / 2.75f => (0, 0f),
+            < 2 / 2.75f => (1.5f / 2.75f, 0.75f),
+            < 2.5f / 2.75f => (2.25f / 2.75f, 0.9375f),
+            _ => (2.625f / 2.75f, 0.984375f),
+        };
+        return steepness * (t - middle) * (t - middle) + floor;
+    }
+
     public static Func<float, float> OutBackBy(float overshoot) => t => 1 - Back(1 - t, overshoot);
 
     /// <summary>Swings around the end; the period is a share of the whole time.</summary>

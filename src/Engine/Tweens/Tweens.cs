@@ -35,4 +35,10 @@ public static class Tweens
             if (tween.IsPlaying && tween.IsOf(targetOrId)) return true;
         return false;
     }
+
+    /// <summary>Holds all tweens where they stand, for a game that stops.</summary>
+    public static void PauseAll()
+    {
+        foreach (var tween in TweenRunner.Current.All) tween.Pause();
+    }
 }

@@ -22,6 +22,7 @@ public class EaseTests
         { "OutBackBy 4.4", Ease.OutBackBy(4.4f), 1.425f },
         { "OutElastic", Ease.OutElastic, 1.0156f },
         { "OutElasticBy 2", Ease.OutElasticBy(2, 0.5f), 0.96875f },
+        { "OutBounce", Ease.OutBounce, 0.765625f },
         { "Flash", Ease.Flash(5), 0.5f },
         { "Curve", new Curve((0, 0), (0.5f, 2), (1, 1)).At, 2 },
     };

@@ -40,11 +40,11 @@ public sealed partial class SceneObject
         var (outside, groups) = (painter.State, painter.OpenGroups);
         var isOpen = true;
         for (var i = 0; i < components.Count; i++)
-            if (components[i] is IPaintScope scope && components[i].IsActive)
-            {
-                scope.Enter(painter);
-                isOpen &= components[i] is not CanvasGroup { BlocksTouches: false };
-            }
+        {
+            if (!components[i].IsActive) continue;
+            if (components[i] is IPaintScope scope) scope.Enter(painter);
+            isOpen &= components[i] is not CanvasGroup { BlocksTouches: false };
+        }
         if (isOpen)
         {
             for (var i = 0; i < components.Count; i++)

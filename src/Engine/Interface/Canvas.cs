@@ -51,12 +51,10 @@ public sealed class Canvas : Component, IPaintScope
     }
 }
 
-/// <summary>Fades or locks its object and all below it together.</summary>
-public sealed class CanvasGroup : Component, IPaintScope
+/// <summary>Locks its object and all below it together.</summary>
+public sealed class CanvasGroup : Component
 {
     bool interactable = true;
-
-    public float Alpha { get; set; } = 1;
 
     /// <summary>Off: buttons and the like show as disabled and do nothing, but still take the touch.</summary>
     public bool Interactable
@@ -72,6 +70,4 @@ public sealed class CanvasGroup : Component, IPaintScope
 
     /// <summary>Off: touches go through to what lies behind.</summary>
     public bool BlocksTouches { get; set; } = true;
-
-    public void Enter(Painter painter) => painter.State.Alpha *= Alpha;
 }

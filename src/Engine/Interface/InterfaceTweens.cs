@@ -15,9 +15,6 @@ public static class InterfaceTweens
     public static Tween<Vector2> SizeTo(this Rect rect, Vector2 size, float seconds) =>
         rect.Animate(static r => r.Size, static (r, v) => r.Size = v, size, seconds);
 
-    public static Tween<float> FadeTo(this CanvasGroup group, float alpha, float seconds) =>
-        group.Animate(static g => g.Alpha, static (g, v) => g.Alpha = v, alpha, seconds);
-
     public static Tween<float> FillTo(this Image image, float amount, float seconds) =>
         image.Animate(static i => i.FillAmount, static (i, v) => i.FillAmount = v, amount, seconds);
 

@@ -56,8 +56,8 @@ public static class ObjectTweens
         graphic.Animate(static g => g.Colour.A, static (g, v) => g.Colour = g.Colour.WithAlpha(v), alpha, seconds);
 
     /// <summary>Fades an object and all below it together.</summary>
-    public static Tween<float> FadeTo(this Opacity group, float alpha, float seconds) =>
-        group.Animate(static g => g.Value, static (g, v) => g.Value = v, alpha, seconds);
+    public static Tween<float> FadeTo(this Opacity opacity, float value, float seconds) =>
+        opacity.Animate(static o => o.Value, static (o, v) => o.Value = v, value, seconds);
 
     public static Tween<float> FillTo(this SpriteGraphic sprite, float amount, float seconds) =>
         sprite.Animate(static s => s.Filling.Amount, static (s, v) => s.Filling = s.Filling with { Amount = v }, amount, seconds);

@@ -55,8 +55,8 @@ public class TweenTests : TestWorld
     {
         var picture = thing.Add<Picture>();
         picture.ColourTo(new Colour(0, 0.1f, 1, 0.3f), 0.1f);
-        var (group, gauge) = (thing.Add<Opacity>(), thing.Add<SpriteGraphic>(s => s.Filling = new Filling(FillFrom.Left, 1)));
-        group.FadeTo(0.5f, 0.1f);
+        var (opacity, gauge) = (thing.Add<Opacity>(), thing.Add<SpriteGraphic>(s => s.Filling = new Filling(FillFrom.Left, 1)));
+        opacity.FadeTo(0.5f, 0.1f);
         gauge.FillTo(0.25f, 0.1f);
         thing.RotateTo(-180, 0.1f);
         thing.MoveLocalYTo(3, 0.1f).Relative();
@@ -65,7 +65,7 @@ public class TweenTests : TestWorld
         thing.LocalPosition += new Vector3(0, 1, 0);
         Play(0.1);
         Assert.Equal(new Colour(0, 0.1f, 1, 0.3f), picture.Colour);
-        Assert.Equal((0.5f, new Filling(FillFrom.Left, 0.25f)), (group.Value, gauge.Filling));
+        Assert.Equal((0.5f, new Filling(FillFrom.Left, 0.25f)), (opacity.Value, gauge.Filling));
         Assert.Equal((-180, new Vector3(7, 4, 0)), (thing.LocalRotation, thing.LocalPosition));
     }
 

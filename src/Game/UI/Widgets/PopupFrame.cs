@@ -6,7 +6,7 @@ namespace LanternMarch.UI;
 /// <summary>The frame of a popup: its title between flourishes, a lantern with the screen's picture, and the way out.</summary>
 public sealed class PopupFrame : Component
 {
-    CanvasGroup group;
+    Opacity opacity;
 
     public Label Title { get; private set; }
     public Image Icon { get; private set; }
@@ -15,7 +15,7 @@ public sealed class PopupFrame : Component
     protected override void Build()
     {
         Object.Add<Image>(i => i.Sprite = Kit.Sprite("popup_frame"));
-        group = Object.Add<CanvasGroup>();
+        opacity = Object.Add<Opacity>();
         this.With(
             Row(gap: 16, Align.Centre).Dock(Align.Top, 38, left: 100, top: 18, right: 100).With(
                 Kit.Ornament("flourish"),
@@ -31,7 +31,7 @@ public sealed class PopupFrame : Component
 
     protected override void OnEnable()
     {
-        group.FadeTo(1, 0.12f).From(0).RealTime();
+        opacity.FadeTo(1, 0.12f).From(0).RealTime();
         Object.ScaleTo(1, 0.2f).From(new Vector3(0.95f, 0.95f, 1)).Ease(Ease.OutCubic).RealTime();
     }
 }

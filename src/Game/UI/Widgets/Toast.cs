@@ -8,12 +8,13 @@ public sealed class Toast : Component
     const float Shortest = 352, Widest = 720;
 
     Label label;
-    CanvasGroup group;
+    Opacity opacity;
 
     protected override void Build()
     {
         Object.Add<Image>(i => (i.Sprite, i.TakesTouches) = (Kit.Sprite("toast_bar"), false));
-        group = Object.Add<CanvasGroup>(g => (g.Alpha, g.BlocksTouches) = (0, false));
+        Object.Add<CanvasGroup>(g => g.BlocksTouches = false);
+        opacity = Object.Add<Opacity>(o => o.Value = 0);
         this.With(label = Label("", Theme.Button).OneLine(smallest: 14).Aligned(Align.Centre));
     }
 
@@ -23,8 +24,8 @@ public sealed class Toast : Component
         var width = Math.Min(label.Fit().Rect.Width, Widest);
         label.Width(width);
         this.Width(Math.Max(Shortest, width + 120));
-        Tweens.Kill(group);
-        group.FadeTo(1, 0.15f).RealTime().OnDone(() => group.FadeTo(0, 0.4f).Delay(seconds).RealTime());
+        Tweens.Kill(opacity);
+        opacity.FadeTo(1, 0.15f).RealTime().OnDone(() => opacity.FadeTo(0, 0.4f).Delay(seconds).RealTime());
     }
 }
 

@@ -39,7 +39,7 @@ public sealed class Sprite
 
 public readonly record struct PixelRect(int X, int Y, int Width, int Height);
 
-public readonly record struct Margins(float Top, float Right, float Bottom, float Left);
+public readonly record struct Margins(float Left, float Top, float Right, float Bottom);
 
 /// <summary>One texture. Its pixels are loaded by whoever draws; logic knows only its size.</summary>
 public class TexturePage(int index, string file, int width, int height)

@@ -6,7 +6,7 @@ namespace LanternMarch.Engine;
 public static class SpriteIndex
 {
     const string FileName = "index.bin";
-    const int Version = 2;
+    const int Version = 3;
 
     public static void Write(SpriteLibrary library, string folder)
     {
@@ -72,7 +72,7 @@ public static class SpriteIndex
         foreach (var number in whole)
             to.Write(number);
         ReadOnlySpan<float> fine = [s.Size.X, s.Size.Y, s.TrimOffset.X, s.TrimOffset.Y, s.TrimSize.X, s.TrimSize.Y,
-            s.Pivot.X, s.Pivot.Y, s.Slice.Top, s.Slice.Right, s.Slice.Bottom, s.Slice.Left];
+            s.Pivot.X, s.Pivot.Y, s.Slice.Left, s.Slice.Top, s.Slice.Right, s.Slice.Bottom];
         foreach (var number in fine)
             to.Write(number);
         WriteAll(to, s.Skyline, (to, top) => to.Write(top));

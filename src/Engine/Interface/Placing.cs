@@ -28,7 +28,7 @@ public static class Placing
     {
         var rect = part.Object.Rect;
         rect.FitWidth = rect.FitHeight = false;
-        rect.Fill(new Margins(top, right, bottom, left));
+        rect.Fill(new Margins(left, top, right, bottom));
         return part;
     }
 
@@ -87,7 +87,7 @@ public static class Placing
 
     public static T Padding<T>(this T layout, float left, float top, float right, float bottom) where T : LayoutGroup
     {
-        layout.Padding = new Margins(top, right, bottom, left);
+        layout.Padding = new Margins(left, top, right, bottom);
         return layout;
     }
 

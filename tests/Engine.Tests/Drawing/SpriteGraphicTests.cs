@@ -28,7 +28,7 @@ public class SpriteGraphicTests : PaintedWorld
     [Fact]
     public void Margins_keep_their_size_while_there_is_room()
     {
-        var graphic = Make(MakeSprite("frame", 40, 40, slice: new Margins(10, 12, 14, 16)));
+        var graphic = Make(MakeSprite("frame", 40, 40, slice: new Margins(16, 10, 12, 14)));
         Assert.Single(Quads());
         graphic.Size = new(100, 60);
         var quads = Quads();

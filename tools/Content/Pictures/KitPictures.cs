@@ -17,6 +17,6 @@ static class KitPictures
         if (piece.Attribute("data-slice") is not { } margins)
             return picture;
         var m = SvgFile.ParseNumbers(margins.Value);
-        return picture with { Slice = new Margins(m[0], m[1], m[2], m[3]), Edge = Edge.Stretched };
+        return picture with { Slice = new Margins(Top: m[0], Right: m[1], Bottom: m[2], Left: m[3]), Edge = Edge.Stretched };
     }
 }

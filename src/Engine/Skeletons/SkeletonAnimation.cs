@@ -11,6 +11,9 @@ public sealed class SkeletonAnimation : Graphic
     Sprite?[] sprites = [];
     string[] spriteNames = [];
 
+    /// <summary>Its bones have other places now. What the animation raises on the way comes next.</summary>
+    internal event Action? Moved;
+
     /// <summary>Null until a skeleton is set.</summary>
     public SkeletonState? State { get; private set; }
 
@@ -21,10 +24,11 @@ public sealed class SkeletonAnimation : Graphic
         set
         {
             State?.DropStep();
-            State = value == null ? null : new SkeletonState(value);
+            State = value == null ? null : new SkeletonState(value) { Moved = Move };
             pose = State == null ? null : new SkeletonPose(State);
             sprites = new Sprite?[value?.Slots.Count ?? 0];
             spriteNames = new string[sprites.Length];
+            Move();
         }
     }
 
@@ -54,6 +58,8 @@ public sealed class SkeletonAnimation : Graphic
             if (Find(i, posed[i].Sprite) is { } sprite)
                 painter.Add(sprite, world * posed[i].Place * here, Colour.WithAlpha(Colour.A * posed[i].Alpha), Look);
     }
+
+    void Move() => Moved?.Invoke();
 
     /// <summary>Looks a sprite up only when its place in the row has changed hands.</summary>
     Sprite? Find(int index, string name)

@@ -34,7 +34,7 @@ public sealed partial class SkeletonState
     public AnimationData? Animation => current.Animation;
 
     /// <summary>Time has gone on; the events on the way come next.</summary>
-    internal event Action? Moved;
+    internal Action? Moved { get; init; }
 
     /// <summary>Seconds since the animation, or its present loop, began.</summary>
     public float Time { get; private set; }

@@ -27,6 +27,21 @@ public class SkeletonAnimationTests : TestWorld
     }
 
     [Fact]
+    public void A_muzzle_stays_on_a_figure_that_gets_another_skeleton()
+    {
+        var muzzle = new SceneObject("muzzle", fighter).Add<BoneFollower>();
+        muzzle.Follow(figure, "tip");
+        figure.Skeleton = new SkeletonData("stick", [new Bone("root", -1, Vector2.Zero)], [], []);
+        Assert.Equal(new(2, 1, 0), muzzle.Object.LocalPosition);
+        figure.Skeleton = new SkeletonData("stump", [new Bone("root", -1, Vector2.Zero), new Bone("tip", 0, new(0, 3))], [], []);
+        Assert.Equal(new(0, 3, 0), muzzle.Object.LocalPosition);
+        figure.Skeleton = Puppets.Swinging();
+        figure.State!.Set("swing");
+        World.Step(1);
+        Assert.True(Vector3.Distance(new(1, 2, 0), muzzle.Object.LocalPosition) < .01f, $"{muzzle.Object.LocalPosition}");
+    }
+
+    [Fact]
     public void A_pooled_figure_comes_back_clean_if_it_is_told_to()
     {
         figure.State!.Set("swing");

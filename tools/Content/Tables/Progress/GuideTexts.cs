@@ -22,7 +22,8 @@ static class GuideTexts
         Add("sharpen", "quest_weapon", ("Sharpen a weapon", "무기 벼리기"),
             ("Among the hunters' weapons. It takes whetstones and spare copies.", "사냥꾼의 무기에서 올립니다. 강화석과 같은 무기가 듭니다."));
         Add("chest", "quest_box", ("Open a chest", "상자 열기"),
-            ("Every tenth stage brings one. They wait in the bag.", "열 스테이지마다 하나씩 나와요. 가방에 있습니다."));
+            new Words("One comes every {0} stages. They wait in the bag.", "{0}스테이지마다 하나씩 나와요. 가방에 있습니다.")
+                .With(Balance.StagesPerChest));
         Add("present", "quest_box", ("Open a present", "선물 열기"),
             ("The lantern finds things while you play. Touch the parcel.", "노는 동안 등불이 뭘 주워 옵니다. 보따리를 누르세요."));
         Add("attendance", "quest_daily", ("Sign the attendance book", "출석부에 도장 찍기"),
@@ -43,8 +44,8 @@ static class GuideTexts
         Add("ranking", "quest_duel", ("See who went further", "누가 더 멀리 갔는지 보기"),
             ("Open the rankings in the folded menu.", "접힌 메뉴에서 순위를 여세요."));
         Add("rebirth", "quest_rebirth", ("Be reborn", "환생하기"),
-            ("The gate stands at stage 100. Levels stay behind, what you learn with essence does not.",
-                "100스테이지에 문이 있습니다. 레벨은 두고 가지만 정수로 배운 것은 남아요."));
+            new Words("The gate stands at stage {0}. Levels stay behind, what you learn with essence does not.",
+                "{0}스테이지에 문이 있습니다. 레벨은 두고 가지만 정수로 배운 것은 남아요.").With(Balance.Hells["dosan"].RebirthStage));
 
         Add("rebirthLevel", "face_{0}", ("Raise the rebirth level: {0}", "환생 레벨 올리기: {0}"),
             ("Open the hunters and spend essence. This level is for good.", "사냥꾼을 열고 정수를 쓰세요. 이 레벨은 사라지지 않습니다."), target);
@@ -53,7 +54,8 @@ static class GuideTexts
         Add("temple", "quest_dungeon", ("Fight in the Sunken Temple: {0}", "가라앉은 사원에서 싸우기: {0}번"),
             ("Draw the spoils, then fight for them.", "전리품을 뽑고, 그걸 걸고 싸우세요."), req);
         Add("lottery", "quest_box", ("Buy one of the merchant's boxes", "도깨비 상자 하나 사기"),
-            ("Ten bone coins. The odds are written on it.", "해골 주화 열 닢이에요. 확률도 적혀 있습니다."));
+            new Words("{0} bone coins. The odds are written on it.", "해골 주화 {0}닢이에요. 확률도 적혀 있습니다.")
+                .With(Balance.BoneLottery.Price));
         Add("weaponSet", "quest_weapon", ("Save a set of weapons", "무기 세트 저장하기"),
             ("Among the hunters. Then one touch changes all.", "사냥꾼에서 저장하세요. 다음엔 한 번에 갈아입습니다."));
         Add("blessing", "quest_sacrifice", ("Buy {0}", "{0} 받기"),

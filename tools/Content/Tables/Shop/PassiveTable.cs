@@ -40,16 +40,19 @@ static class PassiveTable
         Words twice = ("Double speed", "두 배 속도"), thrice = ("Triple speed", "세 배 속도"), levels = ("Automatic levels", "자동 레벨 올리기");
 
         Add(book, Tables.Shop.TASSET_SPEED2X, SlotKind.buy2X, "spd2x", twice,
-            ("Half an hour at a brisk walk. The crier pays for it.", "30분 동안 잰걸음으로 걷습니다. 값은 까치 전령이 냅니다."));
+            new Words("{0} minutes at a brisk walk. The crier pays for it.", "{0}분 동안 잰걸음으로 걷습니다. 값은 까치 전령이 냅니다.")
+                .With(Balance.DoubleSpeedSeconds / 60));
         Sell(book, Tables.Shop.TASSET_SPEED2X, twice, BuyKind.tasset, "spd2x", Balance.DoubleSpeedSeconds).For(PayKind.ad, 0);
 
         Add(book, Tables.Shop.TASSET_SPEED3X, SlotKind.buy3X, "spd3x", thrice,
-            ("An hour at a run. It only counts while you use it.", "한 시간 동안 달립니다. 쓰는 동안에만 줄어듭니다."));
+            new Words("{0} minutes at a run. They only count while you use them.", "{0}분 동안 달립니다. 쓰는 동안에만 줄어듭니다.")
+                .With(Balance.TripleSpeedSeconds / 60));
         Sell(book, Tables.Shop.TASSET_SPEED3X, thrice, BuyKind.tasset, "spd3x", Balance.TripleSpeedSeconds)
             .For(PayKind.jewel, Balance.TripleSpeedPrice);
 
         Add(book, Tables.Shop.USERBUFF_AUTOLV, SlotKind.autoLv, "autoLv", levels,
-            ("For a day, the record keeper spends souls as they come.", "하루 동안 명부 서기가 영혼이 모이는 대로 레벨을 올려 줍니다."));
+            new Words("For {0} hours, the record keeper spends souls as they come.", "{0}시간 동안 명부 서기가 영혼이 모이는 대로 레벨을 올려 줍니다.")
+                .With(Balance.AutoLevelSeconds / 3600));
         Sell(book, Tables.Shop.USERBUFF_AUTOLV, levels, BuyKind.userBuff, Tables.Shop.USERBUFF_AUTOLV, Balance.AutoLevelSeconds)
             .For(PayKind.jewel, Balance.AutoLevelPrice).Rest(Balance.AutoLevelSeconds);
 
@@ -58,18 +61,18 @@ static class PassiveTable
             .For(PayKind.jewel, Balance.TripleSpeedPrice).Rest(Balance.TripleSpeedGiftSeconds);
     }
 
-    /// <summary>Souls are counted in catches of the lantern: the slots show 7 and 4 of them.</summary>
     static void AddSouls(TableBook book)
     {
         Words net = ("A net of souls", "영혼 그물"), stray = ("Stray souls", "떠도는 영혼"), ticket = ("Rebirth ticket", "환생 예약권");
 
         Add(book, "etc_soul", SlotKind.buyCoin, "soul", net,
-            ("Seven catches of the lantern at once.", "등불이 일곱 번 모을 영혼을 한꺼번에 받습니다."));
-        Sell(book, "etc_soul", net, BuyKind.soul, "soul", 7).For(PayKind.jewel, Balance.SoulsPrice);
+            new Words("{0} catches of the lantern at once.", "등불이 {0}번 모을 영혼을 한꺼번에 받습니다.").With(Balance.SoulsCatches));
+        Sell(book, "etc_soul", net, BuyKind.soul, "soul", Balance.SoulsCatches).For(PayKind.jewel, Balance.SoulsPrice);
 
         Add(book, Tables.Shop.BUY_SOUL_AD, SlotKind.buyCoinAd, "soulAd", stray,
-            ("Four catches of the lantern. The crier pays.", "등불이 네 번 모을 영혼입니다. 값은 까치 전령이 냅니다."));
-        Sell(book, Tables.Shop.BUY_SOUL_AD, stray, BuyKind.soul, "soul", 4).For(PayKind.ad, 0).Rest(Balance.SoulsAdWait);
+            new Words("{0} catches of the lantern. The crier pays.", "등불이 {0}번 모을 영혼입니다. 값은 까치 전령이 냅니다.")
+                .With(Balance.SoulsAdCatches));
+        Sell(book, Tables.Shop.BUY_SOUL_AD, stray, BuyKind.soul, "soul", Balance.SoulsAdCatches).For(PayKind.ad, 0).Rest(Balance.SoulsAdWait);
 
         Add(book, "etc_charm", SlotKind.buyCharm, "charm", ticket,
             ("Reserves a rebirth at the stage you choose.", "원하는 스테이지에서 환생하도록 예약합니다."));

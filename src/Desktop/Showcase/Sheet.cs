@@ -8,7 +8,7 @@ static class Sheet
 {
     internal static void Show(string title, params ReadOnlySpan<Component?> sections) =>
         new SceneObject("Sheet").Add<Canvas>(c => c.Layer = "UI_0").With(
-            Part<Image>(i => i.Colour = Colour.Hex("#241F31")).Fill(),
+            Part<Image>(i => i.Colour = Theme.Night).Fill(),
             Kit.Piece("header_bar").Dock(Align.Top, 72),
             Label(title, Theme.ScreenTitle).At(Align.TopLeft, 32, 14),
             Column(gap: 20).At(Align.TopLeft, 32, 88).With(sections));

@@ -7,7 +7,7 @@ namespace LanternMarch.UI;
 public static class Theme
 {
     public static readonly Colour
-        Ink = Colour.Hex("#14121B"), Veil = Colour.Hex("#0E0C14BD"),
+        Ink = Colour.Hex("#14121B"), Night = Colour.Hex("#241F31"), Ash = Colour.Hex("#6E6780"), Veil = Colour.Hex("#0E0C14BD"),
         Paper = Colour.Hex("#EFE6D2"), Bone = Colour.Hex("#CDBFA3"), Mist = Colour.Hex("#A9A1B8"), Chalk = Colour.Hex("#D8CFE0"),
         Lantern = Colour.Hex("#FFD27A"), Ember = Colour.Hex("#FF8A2B"), Gold = Colour.Hex("#D9A441"),
         Blood = Colour.Hex("#C8403C"), Jade = Colour.Hex("#4FB28A"), Ice = Colour.Hex("#8FD3E8"), Violet = Colour.Hex("#8D6BD6"),
@@ -21,7 +21,7 @@ public static class Theme
     /// <summary>The colour of a grade from 1 to 6.</summary>
     public static Colour Grade(int grade) => grade switch
     {
-        1 => Colour.Hex("#6E6780"),
+        1 => Ash,
         2 => Jade,
         3 => Ice,
         4 => Violet,

@@ -1,3 +1,4 @@
+using LanternMarch.UI;
 using static System.FormattableString;
 
 namespace LanternMarch.Content;
@@ -5,7 +6,13 @@ namespace LanternMarch.Content;
 /// <summary>Small pieces of SVG for pictures that are put together from others.</summary>
 static class Markup
 {
-    public const string Ink = "#14121B", Night = "#241F31", White = "#FFFFFF", Gold = "#D9A441";
+    public const string White = "#FFFFFF";
+    public static readonly string Ink = Hex(Theme.Ink), Night = Hex(Theme.Night), Gold = Hex(Theme.Gold);
+
+    /// <summary>A colour of the theme as SVG writes it, without its alpha.</summary>
+    public static string Hex(Colour colour) => $"#{Byte(colour.R):X2}{Byte(colour.G):X2}{Byte(colour.B):X2}";
+
+    static int Byte(float part) => (int)MathF.Round(part * 255);
 
     public static string At(float x, float y, float scale, string art) =>
         Invariant($"""<g transform="translate({x},{y}) scale({scale})">{art}</g>""");

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using LanternMarch.UI;
 
 namespace LanternMarch.Content;
 
@@ -31,13 +32,14 @@ static class PictureBuilder
         Console.WriteLine($"pictures: {library.Sprites.Count} on {library.Pages.Count} pages, {megabytes:0} MB");
     }
 
-    /// <summary>One text for all that the result depends on: every source's name and bytes, and this program.</summary>
+    /// <summary>One text for all that the result depends on: every source's name and bytes, this program, and the theme's colours.</summary>
     static string StateOf(string sources)
     {
         var files = Directory.GetFiles(sources, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
             .AsParallel().AsOrdered()
             .Select(f => Path.GetRelativePath(sources, f) + Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(f))));
-        var all = $"{typeof(PictureBuilder).Assembly.ManifestModule.ModuleVersionId}\n{string.Join('\n', files)}";
+        var colours = typeof(Theme).GetFields().Select(f => f.GetValue(null)).OfType<Colour>();
+        var all = $"{typeof(PictureBuilder).Assembly.ManifestModule.ModuleVersionId}\n{string.Join('\n', files)}\n{string.Join('\n', colours)}";
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)));
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Xml.Linq;
+using LanternMarch.UI;
 using static LanternMarch.Content.Markup;
 
 namespace LanternMarch.Content;
@@ -7,20 +8,20 @@ namespace LanternMarch.Content;
 /// <summary>Slots taken apart, so that a weapon lies between back and frame; grade lines, and the glow of transcended weapons.</summary>
 static class SlotPictures
 {
-    static readonly string[] Colours = ["#6E6780", "#4FB28A", "#8FD3E8", "#8D6BD6", "#D9A441", "#C8403C"];
+    const int Grades = 6;
 
     public static IEnumerable<Picture> All(SvgFile kit)
     {
-        foreach (var (i, colour) in Colours.Index())
+        for (var grade = 1; grade <= Grades; grade++)
         {
             // The ground and its lower tone come first in the drawing, the frame and its fittings follow.
-            var pieces = kit[$"slot_grade_{i + 1}"].Elements().Where(e => e.Name.LocalName != "desc").ToList();
-            yield return Stretched($"grade/back_{i + 1}", kit.Cut(pieces.Take(2)));
-            yield return Stretched($"grade/frame_{i + 1}", kit.Cut(pieces.Skip(2)));
-            yield return Named($"grade/line_{i + 1}", 72, 8, GradeLine(colour));
+            var pieces = kit[$"slot_grade_{grade}"].Elements().Where(e => e.Name.LocalName != "desc").ToList();
+            yield return Stretched($"grade/back_{grade}", kit.Cut(pieces.Take(2)));
+            yield return Stretched($"grade/frame_{grade}", kit.Cut(pieces.Skip(2)));
+            yield return Named($"grade/line_{grade}", 72, 8, GradeLine(Hex(Theme.Grade(grade))));
         }
-        yield return Named("grade/transcend_1", 96, 96, Glow("#8D6BD6", "#D9C2FF", 4));
-        yield return Named("grade/transcend_2", 96, 96, Glow("#FF8A2B", "#FFE3A0", 8));
+        yield return Named("grade/transcend_1", 96, 96, Glow(Hex(Theme.Violet), "#D9C2FF", 4));
+        yield return Named("grade/transcend_2", 96, 96, Glow(Hex(Theme.Ember), "#FFE3A0", 8));
     }
 
     static Picture Named(string name, float width, float height, string art) =>

@@ -23,7 +23,8 @@ public sealed partial class Painter
     }
 
     /// <summary>
-    /// Adds a sprite in its own size, its pivot on the place's origin. The short way, for the many parts of figures and clouds.
+    /// Adds a sprite in its own size, its pivot on the place's origin. The short way, for plain sprites and the many parts of
+    /// figures and clouds.
     /// </summary>
     public void Add(Sprite sprite, in Matrix3x2 place, in Colour colour, in Look look)
     {

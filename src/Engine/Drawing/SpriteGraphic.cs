@@ -27,10 +27,16 @@ public sealed class SpriteGraphic : Graphic
     protected internal override void Paint(Painter painter)
     {
         if (Sprite is not { } sprite) return;
-        var pixel = Matrix3x2.CreateScale(FlipX ? -1 / Sprite.PixelsPerUnit : 1 / Sprite.PixelsPerUnit, FlipY ? -1 / Sprite.PixelsPerUnit : 1 / Sprite.PixelsPerUnit);
-        painter.Add(new Stamp(sprite, pixel * Object.WorldMatrix, Stamp.AreaOf(sprite, Size ?? sprite.Size))
-        {
-            Colour = Colour, Look = Look, Tiles = Tiles, Offset = Offset, Filling = Filling, Shine = Shine,
-        });
+        const float pixel = 1 / Sprite.PixelsPerUnit;
+        var place = Matrix3x2.CreateScale(FlipX ? -pixel : pixel, FlipY ? -pixel : pixel) * Object.WorldMatrix;
+        if (IsPlain) painter.Add(sprite, place, Colour, Look);
+        else
+            painter.Add(new Stamp(sprite, place, Stamp.AreaOf(sprite, Size ?? sprite.Size))
+            {
+                Colour = Colour, Look = Look, Tiles = Tiles, Offset = Offset, Filling = Filling, Shine = Shine,
+            });
     }
+
+    /// <summary>Most are, and the painter has a shorter way for them.</summary>
+    bool IsPlain => Size == null && !Tiles && Filling.From == FillFrom.Everywhere && Shine == 0;
 }

@@ -6,7 +6,7 @@ namespace LanternMarch.Engine;
 public static class SpriteIndex
 {
     const string FileName = "index.bin";
-    const int Version = 3;
+    public const int Version = 3;
 
     public static void Write(SpriteLibrary library, string folder)
     {

@@ -39,7 +39,7 @@ static class PictureBuilder
             .AsParallel().AsOrdered()
             .Select(f => Path.GetRelativePath(sources, f) + Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(f))));
         var colours = typeof(Theme).GetFields().Select(f => f.GetValue(null)).OfType<Colour>();
-        var all = $"{typeof(PictureBuilder).Assembly.ManifestModule.ModuleVersionId}\n{string.Join('\n', files)}\n{string.Join('\n', colours)}";
+        var all = $"{typeof(PictureBuilder).Assembly.ManifestModule.ModuleVersionId} {SpriteIndex.Version}\n{string.Join('\n', files)}\n{string.Join('\n', colours)}";
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(all)));
     }
 }

@@ -10,7 +10,7 @@ static partial class Balance
         ["bringer"] = new(0, 0),
         ["darkKnight"] = new(0, 10),
         ["assassin"] = new(0, 9),
-        ["rakshasa"] = new(2, 10),
+        ["rakshasa"] = new(1, 10),
         ["exorcist"] = new(0, 12),
         ["voodooDoctor"] = new(0, 12),
         ["demonHunter"] = new(2, 10),

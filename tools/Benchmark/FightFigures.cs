@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using LanternMarch.Desktop;
-using LanternMarch.Desktop.Showcase;
+using LanternMarch.Gallery;
 
 namespace LanternMarch.Benchmark;
 

@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
+using LanternMarch.Desktop;
+using LanternMarch.Gallery;
 
 namespace LanternMarch.Benchmark;
 
@@ -21,12 +23,17 @@ static class FirstPicture
     /// <summary>Plays until the first picture stands, and prints how many milliseconds that took.</summary>
     internal static void Show()
     {
-        Desktop.Program.Play(world => world.Each(Phase.Contacts, () =>
+        Host.Play((world, window) =>
         {
-            // The second frame begins when the first one is on the screen.
-            if (world.Clock.Frame != 2) return;
-            Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds.ToString(CultureInfo.InvariantCulture));
-            world.Quit();
-        }));
+            Showcase.Open(world, window);
+            world.Each(Phase.Contacts, () =>
+            {
+                // The second frame begins when the first one is on the screen.
+                if (world.Clock.Frame != 2) return;
+                var taken = DateTime.Now - Process.GetCurrentProcess().StartTime;
+                Console.WriteLine(taken.TotalMilliseconds.ToString(CultureInfo.InvariantCulture));
+                world.Quit();
+            });
+        });
     }
 }

@@ -53,10 +53,6 @@ public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
     /// <summary>The guide quest that covers a number of the guide; null after the last one.</summary>
     public static Data? GetGuideQuest(int index) => Db.byGuideIndex.GetValueOrDefault(index);
 
-    /// <summary>Whether the player's record itself keeps what the quest counts, and has something of it.</summary>
-    public static bool IsPreserve(string id) =>
-        Get(id) is { } quest && CondiMan.GetCurValueFromUserData(quest.conditionKind, quest.eventNo, quest.target) != 0;
-
     /// <summary>The step is how many were claimed before.</summary>
     public static QuestState GetState(string id, int progress, int step)
     {

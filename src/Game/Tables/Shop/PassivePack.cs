@@ -5,14 +5,12 @@ public sealed partial class PassivePack : TableBase<PassivePack, PassivePack.Dat
 {
     public enum SlotKind { buy3X = 0, buy2X = 1, buyCoin = 2, buyCoinAd = 3, hideLv = 4, autoLv = 5, buyCharm = 6, passive = 7 }
 
-    public sealed class DataSet : DataBase
+    public sealed partial class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
-
-        public List<Info> MakeInfoList() => [.. data.Values.Select(row => row.MakeInfo()).OfType<Info>()];
     }
 
-    public sealed class Data
+    public sealed partial class Data
     {
         /// <summary>Also the product's, and what the record counts its level under.</summary>
         [RowOf(TableKind.Shop)] public string id = "";
@@ -23,23 +21,6 @@ public sealed partial class PassivePack : TableBase<PassivePack, PassivePack.Dat
         public int maxLv;
         [TextId(Optional = true)] public int lvUnitId;
         public Effect[] effects = [];
-
-        public Info? MakeInfo()
-        {
-            Info? info = kind switch
-            {
-                SlotKind.buy3X or SlotKind.buy2X or SlotKind.autoLv => new Timer(this),
-                SlotKind.buyCoin => new BuyCoin(this),
-                SlotKind.buyCoinAd => new BuyCoinAd(this),
-                SlotKind.hideLv => new HideLv(this),
-                SlotKind.buyCharm => new BuyCharm(this),
-                SlotKind.passive => new Passive(this),
-                _ => null,
-            };
-            if (info == null) In!.E("구현되지 않은 kind - {0}", kind);
-            info?.Refresh();
-            return info;
-        }
 
         /// <summary>Which ad pays for it; null if none does.</summary>
         public Ads.Kind? GetAdKind() => kind switch

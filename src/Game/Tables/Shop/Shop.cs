@@ -28,7 +28,6 @@ public sealed partial class Shop : TableBase<Shop, Shop.DataSet>
 
     public static bool NeedIAP(string product) => Get(product)?.NeedIAP() ?? false;
     public static int GetPassivePrice(string id, int lv) => Get(id)?.GetPassivePrice(lv) ?? 0;
-    public static UILimitInfo GenUILimitInfo(string id) => UILimitInfo.Generate(Db.data[id].resetType, Db.data[id].buyLimit, 1);
     public static int Get3XSpeedPrice() => Get(TASSET_SPEED3X)?.price ?? 0;
 
     /// <summary>The team rank that opens a box for sale, because what lies in it is of no use before; 0 for none.</summary>

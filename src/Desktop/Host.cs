@@ -1,0 +1,42 @@
+using LanternMarch.Engine;
+
+namespace LanternMarch.Desktop;
+
+/// <summary>Runs a game in a window of this machine.</summary>
+static class Host
+{
+    /// <summary>Does a program's work, and gives its exit code. What keeps it from starting is told in a plain sentence.</summary>
+    public static int Run(Action work)
+    {
+        if (!Display.IsThere)
+        {
+            Console.Error.WriteLine("Lantern March needs a screen, and there is none here.");
+            return 1;
+        }
+        try
+        {
+            work();
+            return 0;
+        }
+        catch (InvalidDataException e)
+        {
+            Console.Error.WriteLine($"Lantern March can't start. {e.Message}");
+            return 1;
+        }
+    }
+
+    /// <summary>Plays until the window is closed. Opened is called once it stands, to load the first scene.</summary>
+    public static void Play(Action<World, WorldWindow> opened)
+    {
+        GameStart.ReadAhead();
+        using var world = new World(seed: Environment.TickCount) { Language = Machine.Language };
+        Errors.Follow(world);
+        using var window = new WorldWindow(world);
+        window.Opened += () =>
+        {
+            GameStart.Run(Machine.Folder);
+            opened(world, window);
+        };
+        window.Run();
+    }
+}

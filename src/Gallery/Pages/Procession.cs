@@ -1,0 +1,62 @@
+
+namespace LanternMarch.Gallery;
+
+/// <summary>Leads its object and the camera from hell to hell. Between them lies the dark, where one place takes the other's.</summary>
+sealed class Procession : Component
+{
+    /// <summary>In units a second: a walk for a long way.</summary>
+    internal const float Speed = 1.3f;
+
+    const float InEachHell = 20, Dusk = 1.6f;
+
+    static readonly string[] names =
+        ["Mountain of Blades", "Hell of Cold Ice", "Forest of Swords", "Boiling Cauldrons", "City of Dark Wind"];
+
+    Scenery scenery = null!;
+
+    internal Image Logo { get; set; } = null!;
+    internal Label Name { get; set; } = null!;
+
+    protected override void Awake()
+    {
+        scenery = new SceneObject("Place").Add<Scenery>();
+        Logo.FadeTo(0, 1).Delay(5);
+        StartRoutine(Lead());
+    }
+
+    IEnumerator<Wait> Lead()
+    {
+        for (var stage = 0; ; stage++)
+        {
+            MoveTo(0);
+            scenery.Show(PlaceOf(stage), PlaceOf(stage).VariantAt(stage));
+            scenery.Expect(PlaceOf(stage + 1), PlaceOf(stage + 1).VariantAt(stage + 1));
+            if (stage > 0)
+            {
+                Tell(names[stage % names.Length]);
+                yield return Turn(1);
+            }
+            yield return Wait.Seconds(InEachHell - 2 * Dusk);
+            yield return Turn(0);
+        }
+    }
+
+    static Place PlaceOf(int stage) => Place.All[stage % names.Length];
+
+    Tween Turn(float light) => scenery.Animate(static s => s.Light, static (s, v) => s.Light = v, light, Dusk).Ease(Ease.InOutQuad);
+
+    void Tell(string name)
+    {
+        Name.Text = name;
+        Name.Colour = Name.Colour.WithAlpha(0);
+        this.Sequence().Append(Name.FadeTo(1, 0.8f)).Interval(2.6f).Append(Name.FadeTo(0, 1.2f));
+    }
+
+    protected override void Update() => MoveTo(Object.Position.X + Time.Delta * Speed);
+
+    void MoveTo(float x)
+    {
+        Object.Position = Object.Position with { X = x };
+        if (Camera.Main is { } camera) camera.Object.Position = Object.Position;
+    }
+}

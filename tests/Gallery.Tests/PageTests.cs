@@ -1,0 +1,47 @@
+namespace LanternMarch.Gallery.Tests;
+
+public sealed class PageTests : TestWorld
+{
+    public static TheoryData<string> Pages => [.. Showcase.Names];
+
+    /// <summary>No page may log an error, and each shows something in a picture.</summary>
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void Every_page_builds_and_plays(string page)
+    {
+        Open(page);
+        Assert.True(Seen().Length > 3);
+    }
+
+    [Fact]
+    public void The_armory_does_what_its_buttons_say()
+    {
+        Open("popup");
+        World.Input.Click("+66");
+        Assert.Contains("깃털 부채", Seen());
+        World.Input.Click("강화 Enhance");
+        World.Input.Click("장착 Equip");
+        Assert.Contains("+67", Seen());
+        Assert.Contains("<color=#EFE6D2>930</color> / 320", Seen());
+        World.Input.Click("둔기");
+        Assert.DoesNotContain("+67", Seen());
+        World.Input.Click(World.Scenes.Find<LanternMarch.UI.PopupFrame>()!.Close);
+        Play(0.1);
+        Assert.DoesNotContain("무기고 Armory", Seen());
+    }
+
+    void Open(string page)
+    {
+        GameStart.Run();
+        Showcase.Register(World);
+        World.Scenes.Load(page);
+        Play(2);
+    }
+
+    string[] Seen()
+    {
+        var painter = new Painter();
+        painter.Collect();
+        return painter.Seen().Select(s => s.Graphic.Shown).ToArray();
+    }
+}

@@ -1,6 +1,7 @@
 using LanternMarch.DirizuroCommon;
 using LanternMarch.UI;
 using LanternMarch.UserData;
+using static LanternMarch.Constant;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
@@ -9,8 +10,6 @@ namespace LanternMarch.Desktop.Tests.Stories;
 /// <summary>A popup with a list, whose rows answer clicks and which follows an event.</summary>
 public sealed class MailboxStory : TestWorld
 {
-    const string RefreshUI = "refresh_ui";
-
     sealed record Letter(string Title, int Jewels);
 
     [Fact]
@@ -29,7 +28,7 @@ public sealed class MailboxStory : TestWorld
 
         // One more comes while the popup is open.
         letters.Add(new("Sally was here", 7));
-        Broadcaster.SendEvent(RefreshUI);
+        Broadcaster.SendEvent(EVENT.REFRESH_UI);
         Play();
         World.Input.Click("+7");
         Play();
@@ -37,7 +36,7 @@ public sealed class MailboxStory : TestWorld
         Assert.Equal(["42 jewels"], mailbox.Texts);
 
         World.Input.Click("Close");
-        Broadcaster.SendEvent(RefreshUI);
+        Broadcaster.SendEvent(EVENT.REFRESH_UI);
         Assert.Null(World.Scenes.Find<Pop_Mailbox>());
     }
 
@@ -59,11 +58,11 @@ public sealed class MailboxStory : TestWorld
 
         protected override void OnEnable()
         {
-            Broadcaster.EnableListener(RefreshUI, Refresh);
+            Broadcaster.EnableListener(EVENT.REFRESH_UI, Refresh);
             Refresh();
         }
 
-        protected override void OnDisable() => Broadcaster.DisableListener(RefreshUI, Refresh);
+        protected override void OnDisable() => Broadcaster.DisableListener(EVENT.REFRESH_UI, Refresh);
 
         void Refresh()
         {
@@ -75,7 +74,7 @@ public sealed class MailboxStory : TestWorld
         {
             Letters.Remove(letter);
             UserDataMan.data.asset.AddVal(AssetKind.jewel, letter.Jewels);
-            Broadcaster.SendEvent(RefreshUI);
+            Broadcaster.SendEvent(EVENT.REFRESH_UI);
         }
     }
 

@@ -5,8 +5,6 @@ namespace LanternMarch;
 /// <summary>The battle clock: the frame's time at the battle's own speed.</summary>
 public sealed class GTimer : MonoSingleton<GTimer>
 {
-    const string SpeedChange = "speed_change";
-
     static readonly WorldLocal<float> factor = new();
 
     /// <summary>0 while the battle is paused, and until the speed is first set.</summary>
@@ -24,11 +22,14 @@ public sealed class GTimer : MonoSingleton<GTimer>
         if (World.Current.Scenes.Find<IBattleSpeed>() is { } rule) speed = rule.GetRealGameSpeed();
     }
 
-    protected override void OnEnable() => Broadcaster.EnableListener(SpeedChange, SetCurrentModeSpeed);
-    protected override void OnDisable() => Broadcaster.DisableListener(SpeedChange, SetCurrentModeSpeed);
+    protected override void OnEnable() => Broadcaster.EnableListener(Constant.EVENT.SPEED_CHANGE, SetCurrentModeSpeed);
+    protected override void OnDisable() => Broadcaster.DisableListener(Constant.EVENT.SPEED_CHANGE, SetCurrentModeSpeed);
 }
 
-/// <summary>The component that decides how fast the battle runs. It sends "speed_change" when its answer changes.</summary>
+/// <summary>
+/// The component that decides how fast the battle runs. It sends <see cref="Constant.EVENT.SPEED_CHANGE"/> when its answer
+/// changes.
+/// </summary>
 public interface IBattleSpeed
 {
     float GetRealGameSpeed();

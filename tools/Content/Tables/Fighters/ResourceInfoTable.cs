@@ -1,5 +1,6 @@
 using LanternMarch.Tables;
 using LanternMarch.UserData;
+using static LanternMarch.Constant.POOL_OBJECT;
 
 namespace LanternMarch.Content;
 
@@ -9,9 +10,9 @@ static class ResourceInfoTable
     /// <summary>Stand ready in the pools from the start.</summary>
     static readonly string[] shared =
     [
-        "Drop_Soul_Coin", "UI_Soul_Coin", "ItemBox", "UI_txt_lang", "UI_Slot_Weapon", "UI_Slot_Skill", "UI_Slot_Emblem", "UI_Slot_Item",
-        "UI_Slot_GetItem", "UI_Slot_PvpReward", "UI_Slot_PvpRanking", "UI_Slot_Theme", "UI_Slot_Hunter_Penalty", "UI_Slot_Hunter_DropBenefit",
-        "UI_Level_Up", "UI_Damage", "UI_HPBar", "UI_Stat_Log", "UI_BuffBar", "UI_Buff", "UI_TalkBox", "UI_AssetText", "SkillBox",
+        DROP_SOUL_COIN, ITEM_BOX, SKILL_BOX, UI_HPBAR, UI_BUFFBAR, UI_BUFF, UI_STAT_LOG, UI_DAMAGE, UI_TALKBOX, UI_SOUL_COIN,
+        UI_ASSETTEXT, UI_LEVEL_UP, UI_TXT_LANG, UI_SLOT_WEAPON, UI_SLOT_SKILL, UI_SLOT_EMBLEM, UI_SLOT_ITEM, UI_SLOT_GET_ITEM,
+        UI_SLOT_PVP_REWARD, UI_SLOT_PVP_RANKING, UI_SLOT_THEME, UI_SLOT_HUNTER_PENALTY, UI_SLOT_HUNTER_DropBenefit,
     ];
 
     static readonly string[] places =

@@ -1,0 +1,35 @@
+namespace LanternMarch;
+
+public static partial class Constant
+{
+    /// <summary>What the game is built for. The levels that players may reach are the balance's: see <see cref="Tables.Rules"/>.</summary>
+    public static class RULES
+    {
+        public const int MAX_STAGE_MEMBER = 6;
+        public const int MAX_DUN_MEMBER = 6;
+        public const int MIN_PVP_MEMBER = 1;
+        public const int MAX_PVP_MEMBER = 6;
+
+        public const int MIN_SAM_LV = 0;
+        public const int MAX_SAM_LV = 35;
+
+        public const int MIN_WEAPON_LV = 1;
+        public const int MAX_WEAPON_LV = 30;
+        public const int MIN_WEAPON_CW = 0;
+        public const int MAX_WEAPON_CW = 2;
+        public const int MIN_WEAPON_GRADE = 1;
+        public const int MAX_WEAPON_GRADE = 6;
+        public const int MAX_WEAPON_CNT_PER_GRADE = 4;
+        public const int MAX_WEAPON_KIND = 12;
+        public const int MIN_WEAPON_CNT_PER_HUNTER = 1;
+        public const int MAX_WEAPON_CNT_PER_HUNTER = 24;
+
+        public const int MIN_SKILL_LV = 1;
+        public const int MAX_SKILL_LV = 35;
+        public const int MIN_SKILL_CNT_PER_HUNTER = 1;
+        public const int MAX_SKILL_CNT_PER_HUNTER = 28;
+        public const int MAX_SKILL_KIND = 336;
+
+        public const int KOREA_MIDNIGHT_HOUR = 9;
+    }
+}

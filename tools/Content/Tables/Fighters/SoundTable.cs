@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content;
 
-/// <summary>Music, and the sounds of screens and stages. Code knows the first ones by number.</summary>
+/// <summary>Music, and the sounds of screens and stages.</summary>
 static class SoundTable
 {
     public const int FirstOfFighters = 100_000;
@@ -13,31 +13,31 @@ static class SoundTable
         void Screen(int id, string clip) => Add(book, id, clip, "Interface");
         void Stage(int id, string clip) => Add(book, id, clip, "Battle");
 
-        Music(1000, "music_march");
-        Music(1010, "music_duel");
-        Music(1020, "music_dungeon");
-        Music(1030, "music_title");
+        Music(SoundId.March, "music_march");
+        Music(SoundId.Duel, "music_duel");
+        Music(SoundId.Dungeon, "music_dungeon");
+        Music(SoundId.Title, "music_title");
 
-        Screen(20000, "click");
-        Screen(20010, "close");
-        Screen(20020, "quest_reward");
-        Screen(20030, "level_up");
-        Screen(20040, "upgrade");
-        Screen(20050, "panel");
-        Screen(20060, "denied");
-        Screen(20070, "notice");
-        Screen(20080, "equip");
-        Screen(20090, "coins");
-        Screen(20100, "chest");
-        Screen(20110, "rebirth");
+        Screen(SoundId.Click, "click");
+        Screen(SoundId.Close, "close");
+        Screen(SoundId.QuestReward, "quest_reward");
+        Screen(SoundId.LevelUp, "level_up");
+        Screen(SoundId.Upgrade, "upgrade");
+        Screen(SoundId.Panel, "panel");
+        Screen(SoundId.Denied, "denied");
+        Screen(SoundId.Notice, "notice");
+        Screen(SoundId.Equip, "equip");
+        Screen(SoundId.Coins, "coins");
+        Screen(SoundId.Chest, "chest");
+        Screen(SoundId.Rebirth, "rebirth");
 
-        Stage(30000, "boss");
-        Stage(30010, "cut_in");
-        Stage(30020, "blaze");
-        Stage(30030, "win");
-        Stage(30040, "loss");
-        Stage(30050, "critical");
-        Stage(30060, "block");
+        Stage(SoundId.Boss, "boss");
+        Stage(SoundId.CutIn, "cut_in");
+        Stage(SoundId.Blaze, "blaze");
+        Stage(SoundId.Win, "win");
+        Stage(SoundId.Loss, "loss");
+        Stage(SoundId.Critical, "critical");
+        Stage(SoundId.Block, "block");
     }
 
     public static void Add(TableBook book, int id, string clip, string group, string actor = "", string @event = "") =>

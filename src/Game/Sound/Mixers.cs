@@ -1,0 +1,34 @@
+namespace LanternMarch;
+
+/// <summary>The ways that sounds take: music and effects come together in the master.</summary>
+static class Mixers
+{
+    internal static Mixer[] Make()
+    {
+        var master = new Mixer(SoundMan.MIXER_MASTER);
+        master.AddSnapshot("Snapshot");
+        master.AddSnapshot("Slow", (master.Root.Pitch, 0.7f));
+        master.AddSnapshot("Fast", (master.Root.Pitch, 1.25f));
+        return [master, Music(master.Root), Effects(master.Root)];
+    }
+
+    static Mixer Music(MixerGroup master)
+    {
+        var bgm = new Mixer(SoundMan.MIXER_BGM, into: master);
+        bgm.AddGroup("Music");
+        bgm.Expose(SoundMan.PARAM_BGMVOL, bgm.Root.Volume);
+        return bgm;
+    }
+
+    static Mixer Effects(MixerGroup master)
+    {
+        var sfx = new Mixer(SoundMan.MIXER_SFX, into: master);
+        sfx.AddGroup("Interface");
+        var battle = sfx.AddGroup("Battle");
+        battle.Crowd = new Crowd();
+        sfx.Expose(SoundMan.PARAM_SFXVOL, sfx.Root.Volume);
+        sfx.AddSnapshot("Snapshot");
+        sfx.AddSnapshot("Pause", (battle.Volume, Mixer.Silence));
+        return sfx;
+    }
+}

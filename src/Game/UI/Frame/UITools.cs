@@ -1,0 +1,19 @@
+namespace LanternMarch;
+
+/// <summary>Who lies over whom.</summary>
+public static class UITools
+{
+    /// <summary>Lays an object over all others of its canvas, and with it whatever it belongs to.</summary>
+    public static void BringToFront(SceneObject go)
+    {
+        for (; go.Parent?.FindUp<Canvas>() != null; go = go.Parent) go.SiblingIndex = int.MaxValue;
+    }
+
+    /// <summary>Lays an object right behind one that hangs on the same parent.</summary>
+    public static void BringBackOfSibling(SceneObject sibling, SceneObject bringTarget)
+    {
+        var place = sibling.SiblingIndex;
+        // From before it, it leaves a gap.
+        bringTarget.SiblingIndex = bringTarget.SiblingIndex < place ? place - 1 : place;
+    }
+}

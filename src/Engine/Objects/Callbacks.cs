@@ -45,6 +45,7 @@ sealed class Callbacks
         Leave(updates, ref c.Calls.UpdateIndex);
         Leave(lates, ref c.Calls.LateIndex);
         Guard.Call(c, static c => c.OnDisable());
+        c.Object.EndOwned(c, outOfUse: true);
     }
 
     internal void Destroyed(Component c)

@@ -10,6 +10,9 @@ public abstract class Owned
     /// <summary>The component that started it, if it shall end with that one too.</summary>
     protected internal Component? StartedBy { get; protected set; }
 
+    /// <summary>Whether it ends already when that component is switched off by itself, and not its object.</summary>
+    protected internal virtual bool EndsOutOfUse => false;
+
     /// <summary>Ends it without finishing; must call <see cref="Release"/>.</summary>
     protected internal abstract void End();
 

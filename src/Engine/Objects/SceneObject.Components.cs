@@ -91,13 +91,16 @@ public sealed partial class SceneObject
         thing.Next = thing.Previous = null;
     }
 
-    /// <summary>Ends what runs on the object's behalf: everything, or only what one of its components started.</summary>
-    void EndOwned(Component? startedBy = null)
+    /// <summary>
+    /// Ends what runs on the object's behalf: everything, or only what one of its components started, or of that only
+    /// what needs the component in use.
+    /// </summary>
+    internal void EndOwned(Component? startedBy = null, bool outOfUse = false)
     {
         for (var thing = owned; thing != null;)
         {
             var next = thing.Next;
-            if (startedBy == null || thing.StartedBy == startedBy) thing.End();
+            if (startedBy == null || (thing.StartedBy == startedBy && (!outOfUse || thing.EndsOutOfUse))) thing.End();
             thing = next is { Owner: null } ? owned : next;
         }
     }

@@ -1,7 +1,6 @@
 using LanternMarch.DirizuroCommon;
 using LanternMarch.UI;
 using LanternMarch.UserData;
-using static LanternMarch.Constant;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
@@ -10,6 +9,8 @@ namespace LanternMarch.Desktop.Tests.Stories;
 /// <summary>A popup with a list, whose rows answer clicks and which follows an event.</summary>
 public sealed class MailboxStory : TestWorld
 {
+    const string RefreshUI = "refresh_ui";
+
     sealed record Letter(string Title, int Jewels);
 
     [Fact]
@@ -28,7 +29,7 @@ public sealed class MailboxStory : TestWorld
 
         // One more comes while the popup is open.
         letters.Add(new("Sally was here", 7));
-        Broadcaster.SendEvent(EVENT.REFRESH_UI);
+        Broadcaster.SendEvent(RefreshUI);
         Play();
         World.Input.Click("+7");
         Play();
@@ -36,7 +37,7 @@ public sealed class MailboxStory : TestWorld
         Assert.Equal(["42 jewels"], mailbox.Texts);
 
         World.Input.Click("Close");
-        Broadcaster.SendEvent(EVENT.REFRESH_UI);
+        Broadcaster.SendEvent(RefreshUI);
         Assert.Null(World.Scenes.Find<Pop_Mailbox>());
     }
 
@@ -58,11 +59,9 @@ public sealed class MailboxStory : TestWorld
 
         protected override void OnEnable()
         {
-            Broadcaster.EnableListener(EVENT.REFRESH_UI, Refresh);
+            this.Hear(RefreshUI, Refresh);
             Refresh();
         }
-
-        protected override void OnDisable() => Broadcaster.DisableListener(EVENT.REFRESH_UI, Refresh);
 
         void Refresh()
         {
@@ -74,7 +73,7 @@ public sealed class MailboxStory : TestWorld
         {
             Letters.Remove(letter);
             UserDataMan.data.asset.AddVal(AssetKind.jewel, letter.Jewels);
-            Broadcaster.SendEvent(EVENT.REFRESH_UI);
+            Broadcaster.SendEvent(RefreshUI);
         }
     }
 

@@ -3,8 +3,8 @@ using static LanternMarch.DirizuroCommon.BroadcasterInner;
 namespace LanternMarch.DirizuroCommon;
 
 /// <summary>
-/// Events by name, for those who must not know each other. Handlers run inside the send, in the order in which they came.
-/// Whoever enables a listener disables it before it goes.
+/// Events by name, for those who must not know each other. Handlers run inside the send, in the order in which they came;
+/// one that was disabled meanwhile is left out. Components listen with <see cref="Hearing"/>.
 /// </summary>
 public static class Broadcaster
 {
@@ -13,7 +13,11 @@ public static class Broadcaster
 
     public static void SendEvent(string eventName, TypeOfMessage messageType = receiverMode)
     {
-        if (FindListeners<Call>(eventName, messageType) is { } listeners) listeners();
+        var listeners = FindListeners<Call>(eventName, messageType);
+        Listeners.Tell(listeners, (eventName, listeners), static (listener, sent) =>
+        {
+            if (StillHears(listener, sent.eventName, sent.listeners)) listener();
+        });
     }
 }
 
@@ -25,6 +29,10 @@ public static class Broadcaster<T>
 
     public static void SendEvent(string eventName, T va, TypeOfMessage messageType = receiverMode)
     {
-        if (FindListeners<Call<T>>(eventName, messageType) is { } listeners) listeners(va);
+        var listeners = FindListeners<Call<T>>(eventName, messageType);
+        Listeners.Tell(listeners, (eventName, listeners, va), static (listener, sent) =>
+        {
+            if (StillHears(listener, sent.eventName, sent.listeners)) listener(sent.va);
+        });
     }
 }

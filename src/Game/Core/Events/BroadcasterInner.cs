@@ -39,6 +39,13 @@ public static class BroadcasterInner
         return null;
     }
 
+    /// <summary>Whether a listener is still there, of those who were when the send began.</summary>
+    internal static bool StillHears(Delegate listener, string eventName, Delegate? atFirst)
+    {
+        var now = tableName.Value.GetValueOrDefault(eventName);
+        return ReferenceEquals(now, atFirst) || (now != null && now.GetInvocationList().Contains(listener));
+    }
+
     public sealed class EnabledListenerException(string message) : Exception(message);
 
     public sealed class MessageException(string message) : Exception(message);

@@ -19,19 +19,19 @@ public sealed partial class Messenger<TEventType>
     public void RemoveListener<T, U, V>(TEventType eventName, Action<T, U, V> handler, bool throwExceptionIfListenerNull = false) =>
         Remove(eventName, handler, throwExceptionIfListenerNull);
 
-    public void Broadcast(TEventType eventName) => Find<Action>(eventName)?.Invoke();
-    public void Broadcast<T>(TEventType eventName, T arg1) => Find<Action<T>>(eventName)?.Invoke(arg1);
-    public void Broadcast<T, U>(TEventType eventName, T arg1, U arg2) => Find<Action<T, U>>(eventName)?.Invoke(arg1, arg2);
+    public void Broadcast(TEventType eventName) => Tell(Find<Action>(eventName));
+    public void Broadcast<T>(TEventType eventName, T arg1) => Tell(Find<Action<T>>(eventName), arg1);
+    public void Broadcast<T, U>(TEventType eventName, T arg1, U arg2) => Tell(Find<Action<T, U>>(eventName), arg1, arg2);
 
     public void Broadcast<T, U, V>(TEventType eventName, T arg1, U arg2, V arg3) =>
-        Find<Action<T, U, V>>(eventName)?.Invoke(arg1, arg2, arg3);
+        Tell(Find<Action<T, U, V>>(eventName), arg1, arg2, arg3);
 
     /// <summary>Steps for a routine: they tell those who listen when it starts, after the waits.</summary>
     public IEnumerator<Wait> Broadcast(TEventType eventName, Wait[] delayInstrunctions)
     {
         if (Find<Action>(eventName) is not { } listeners) yield break;
         foreach (var wait in delayInstrunctions) yield return wait;
-        listeners();
+        Tell(listeners);
     }
 
     /// <inheritdoc cref="Broadcast(TEventType, Wait[])"/>
@@ -39,7 +39,7 @@ public sealed partial class Messenger<TEventType>
     {
         if (Find<Action<T>>(eventName) is not { } listeners) yield break;
         foreach (var wait in delayInstrunctions) yield return wait;
-        listeners(arg1);
+        Tell(listeners, arg1);
     }
 
     /// <inheritdoc cref="Broadcast(TEventType, Wait[])"/>
@@ -47,7 +47,7 @@ public sealed partial class Messenger<TEventType>
     {
         if (Find<Action<T, U>>(eventName) is not { } listeners) yield break;
         foreach (var wait in delayInstrunctions) yield return wait;
-        listeners(arg1, arg2);
+        Tell(listeners, arg1, arg2);
     }
 
     /// <inheritdoc cref="Broadcast(TEventType, Wait[])"/>
@@ -55,6 +55,15 @@ public sealed partial class Messenger<TEventType>
     {
         if (Find<Action<T, U, V>>(eventName) is not { } listeners) yield break;
         foreach (var wait in delayInstrunctions) yield return wait;
-        listeners(arg1, arg2, arg3);
+        Tell(listeners, arg1, arg2, arg3);
     }
+
+    static void Tell(Action? listeners) => Listeners.Tell(listeners, 0, static (listener, _) => listener());
+    static void Tell<T>(Action<T>? listeners, T arg1) => Listeners.Tell(listeners, arg1, static (listener, arg) => listener(arg));
+
+    static void Tell<T, U>(Action<T, U>? listeners, T arg1, U arg2) =>
+        Listeners.Tell(listeners, (arg1, arg2), static (listener, args) => listener(args.arg1, args.arg2));
+
+    static void Tell<T, U, V>(Action<T, U, V>? listeners, T arg1, U arg2, V arg3) =>
+        Listeners.Tell(listeners, (arg1, arg2, arg3), static (listener, args) => listener(args.arg1, args.arg2, args.arg3));
 }

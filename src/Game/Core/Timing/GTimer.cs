@@ -22,8 +22,7 @@ public sealed class GTimer : MonoSingleton<GTimer>
         if (World.Current.Scenes.Find<IBattleSpeed>() is { } rule) speed = rule.GetRealGameSpeed();
     }
 
-    protected override void OnEnable() => Broadcaster.EnableListener(Constant.EVENT.SPEED_CHANGE, SetCurrentModeSpeed);
-    protected override void OnDisable() => Broadcaster.DisableListener(Constant.EVENT.SPEED_CHANGE, SetCurrentModeSpeed);
+    protected override void OnEnable() => this.Hear(Constant.EVENT.SPEED_CHANGE, SetCurrentModeSpeed);
 }
 
 /// <summary>

@@ -26,7 +26,7 @@ public static class GameStart
             LocalData.In.folder = folder;
         }
         TableMan.Load(RefKind.Client);
-        ResourceMan.In.LoadAllPrefabs(EffectTemplates.All);
+        ResourceMan.In.LoadAllPrefabs([.. EffectTemplates.All, .. Battle.BattleTemplates.All]);
         TimeKeeper.Make();
     }
 }

@@ -15,3 +15,9 @@ public enum ENEMY_THEME_TYPE { none = -1, dosan = 100, hanbing = 200, gumsu = 30
 
 /// <summary>Common or noble, melee or ranged, and those in the sky.</summary>
 public enum ENEMY_BATTLE_TYPE { none = -1, cM = 0, cR = 10, nM = 20, nR = 30, s = 40 }
+
+/// <summary>How an enemy counts for quests.</summary>
+public enum ENEMY_GRADE_TYPE { common = 0, normal = 1, sky = 2 }
+
+/// <summary>The side of a fight. Ours comes from the left.</summary>
+public enum ACTOR_TAG { ALLY = 0, ENEMY = 1 }

@@ -27,3 +27,28 @@ public enum BUFF
     KnockBack = 20,
     KnockStun = 21,
 }
+
+/// <summary>How something laid on a fighter behaves.</summary>
+[Flags]
+public enum BUFF_TAG
+{
+    SINGLE = 1,
+
+    /// <summary>Laid on again, it counts up.</summary>
+    DUPLICATE = 2,
+
+    /// <summary>Ends with the fight.</summary>
+    STAGEREMOVE = 4,
+
+    TIMEOUT = 8,
+    REMOVABLE = 16,
+
+    /// <summary>Holds while its owner stands in a zone.</summary>
+    ZONE = 32,
+
+    /// <summary>Crowd control: there is one at a time.</summary>
+    CC = 64,
+
+    Timed = STAGEREMOVE | TIMEOUT,
+    Control = Timed | CC,
+}

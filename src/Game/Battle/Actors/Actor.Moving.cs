@@ -1,0 +1,64 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+
+namespace LanternMarch.Battle;
+
+partial class Actor
+{
+    /// <summary>So near a boss makes his entrance, in units.</summary>
+    const float EntranceDistance = 10;
+
+    public string GetSortingLayer() => sortingGroup.Layer!;
+    public int GetSortingOrder() => sortingGroup.Order;
+
+    /// <summary>The nearer ones stand before the others.</summary>
+    public virtual void ZSorting(int offset) => sortingGroup.Order = FightLook.Front - offset - (int)(footPoint.Position.Y * 100);
+
+    /// <summary>Turns to his target.</summary>
+    public void CheckFlip()
+    {
+        if (ai.target is { } target) CheckFlip(target.Object.Position.X);
+    }
+
+    internal void CheckFlip(float x)
+    {
+        var distance = x - Object.Position.X;
+        if (distance != 0) CheckFlipWithDirection(distance > 0 ? 1 : -1);
+    }
+
+    /// <summary>1 is to the right, -1 to the left.</summary>
+    public void CheckFlipWithDirection(int dir)
+    {
+        if (dir is not (1 or -1) || FacingRight == dir > 0) return;
+        FacingRight = dir > 0;
+        Flip();
+    }
+
+    public void Flip() => view.LocalTurn = view.LocalTurn > 0 ? 0 : 180;
+
+    internal int Side => FacingRight ? 1 : -1;
+
+    /// <summary>Towards a target, along the field only, and never past it.</summary>
+    public void Move(Actor? target)
+    {
+        if (target == null) return;
+        var (at, to) = (Object.Position, target.Object.Position.X);
+        var step = GTimer.deltaTime * MoveSpeed;
+        Object.Position = at with { X = at.X + Math.Clamp(to - at.X, -step, step) };
+        if (!isBoss || bossAppeared || MathF.Abs(to - Object.Position.X) >= EntranceDistance) return;
+        bossAppeared = true;
+        Broadcaster.SendEvent(Constant.EVENT.BOSS_APPEARED);
+    }
+
+    internal float MoveSpeed => battle.stat.stat[STAT.MOV_SPD];
+
+    internal void MoveBy(float x) => Object.Position += new Vector3(x, 0, 0);
+
+    /// <summary>Plays an animation of walking at the pace at which he really moves, or his feet would slide.</summary>
+    internal void PlayWalk(string animation, float speed)
+    {
+        render.PlayAnimation(animation, true);
+        var state = render.GetSkeletonAnimation().State!;
+        if (state.Animation is { Stride: > 0 } steps) state.TimeScale = speed * steps.Length / (steps.Stride * Object.LocalScale.X);
+    }
+}

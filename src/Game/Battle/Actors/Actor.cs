@@ -1,0 +1,71 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.Battle;
+
+/// <summary>
+/// A fighter on the field, made of parts that work together. His class adds what happens at the events of his animations.
+/// </summary>
+public abstract partial class Actor : Component, ITeamMember
+{
+    bool bossAppeared;
+
+    /// <summary>Its row in the table of actors.</summary>
+    public string actorID { get; internal set; } = "";
+
+    /// <summary>All that is seen of him. It stands a little beside his place, so that a crowd can be read.</summary>
+    public SceneObject view { get; internal set; }
+
+    /// <summary>The middle of his chest: what shots aim at, and where blows spark.</summary>
+    public SceneObject bodyTransform { get; internal set; }
+    public SceneObject footPoint { get; internal set; }
+
+    /// <summary>Carries effects that belong to one of his bones.</summary>
+    public BoneFollower fxBone { get; internal set; }
+
+    /// <summary>A unit above the ground: effects without a bone count from here.</summary>
+    internal SceneObject FxPoint { get; set; }
+
+    public Sorting sortingGroup { get; internal set; }
+    public SpineRender render { get; internal set; }
+    public BattleEntity battle { get; internal set; }
+    public AIEntity ai { get; internal set; }
+    public GameDataEntity data { get; internal set; }
+    public StageEntity stage { get; internal set; }
+
+    /// <summary>The side he fights for, set as he is placed.</summary>
+    public Team? team { get; set; }
+
+    public bool isBoss { get; private set; }
+    public bool FacingRight { get; set; } = true;
+
+    internal Tables.Actor.Data Row { get; private set; }
+
+    /// <summary>Once for each object. A second call does no harm.</summary>
+    public void Init(string actorID)
+    {
+        this.actorID = actorID;
+        Row = Tables.Actor.Db.data[actorID];
+        render.SetEvent(OnSpineEvent);
+        battle.InitBattleEntity(this);
+        ai.InitAIEntity(this);
+        data.Init(this);
+        stage.Init(this);
+        bossAppeared = false;
+    }
+
+    public void SetBoss(bool isOn) => (bossAppeared, isBoss) = (false, isOn);
+
+    /// <summary>Puts the weapon into his hands.</summary>
+    public void ChangeEquipmentRender(string actorId, string weaponID)
+    {
+        var sprite = "weapon/" + Weapon.Db.data[weaponID].spriteName;
+        foreach (var slot in ActorSpine.Db.data[actorId].weaopnAttaches)
+            if (slot != "") render.ChangeAttatchment(slot, sprite);
+    }
+
+    BaseHandler ITeamMember.baseHandler => data.baseHandler!;
+    WeaponHandler ITeamMember.weaponHandler => data.weaponHandler!;
+    SkillHandler ITeamMember.skillHandler => data.skillHandler!;
+    bool ITeamMember.IsActivity() => battle.status.IsActivity();
+    void ITeamMember.CalculateStat(bool recover) => battle.stat.CalculateStat(recover);
+}

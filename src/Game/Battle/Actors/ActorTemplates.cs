@@ -1,0 +1,80 @@
+using System.Collections.Immutable;
+using System.Numerics;
+using LanternMarch.Tables;
+
+namespace LanternMarch.Battle;
+
+/// <summary>The recipes of all actors: one for all, over the rows of their table.</summary>
+public static class ActorTemplates
+{
+    /// <summary>Names of the points on a skeleton from which shots leave.</summary>
+    static readonly ImmutableArray<string> shotPoints = ["_spit_point", "_shot_point", "_trf_left_hand", "_trf_right_hand"];
+
+    public static Template[] All => [.. Tables.Actor.Db.data.Values.Select(row => new Template(row.prefabName, o => Build(o, row)))];
+
+    static void Build(SceneObject o, Tables.Actor.Data row)
+    {
+        var figure = World.Current.Content.Skeletons[ActorSpine.Db.data[row.spineID].skeletonDataName];
+        var (view, size) = (new SceneObject("View", o), FigureSize.Of(figure));
+        var shape = new SceneObject("Figure", view);
+        var skeleton = shape.Add<SkeletonAnimation>(f => f.Skeleton = figure);
+        var (feet, chest, crown) = (new SceneObject("Feet", view), At("BodyPoint", size.Chest), At("Crown", size.Crown + 0.1f));
+
+        var actor = Add(o, row);
+        actor.actorID = row.actorID;
+        (actor.view, actor.footPoint, actor.bodyTransform, actor.FxPoint) = (view, feet, chest, At("Effects", 1));
+        actor.fxBone = new SceneObject("Bone", shape).Add<BoneFollower>();
+        actor.sortingGroup = shape.Add<Sorting>(s => (s.Layer, s.AsOne) = (FightLook.Layer, true));
+        foreach (var point in shotPoints)
+            if (figure.FindBone(point) >= 0)
+            {
+                var follower = new SceneObject(point, shape).Add<BoneFollower>();
+                follower.Follow(skeleton, point);
+                actor.ShotPoints.Add(point, follower);
+            }
+
+        actor.render = o.Add<SpineRender>();
+        actor.data = o.Add<GameDataEntity>();
+        actor.stage = o.Add<StageEntity>();
+        actor.ai = row.actorID == UserData.Hunters.bringer ? o.Add<AI_Bringer>() : row.actorType == ACTOR_TYPE.SUMMON ? o.Add<AI_Summon>() : o.Add<AIEntity>();
+        actor.battle = row.actorType == ACTOR_TYPE.SUMMON ? o.Add<Battle_Summon>() : o.Add<BattleEntity>();
+        var battle = actor.battle;
+        battle.Collider = chest.Add<Body>(b => (b.Radius, b.Enabled) = (size.Chest * 0.6f, false));
+        battle.hitEffect = shape.Add<MyFlashEffect>(f =>
+        {
+            f.Figure = skeleton;
+            if (row.actorType == ACTOR_TYPE.HUNTER) f.flashColor = FightLook.HunterFlash;
+        });
+        battle._hpBar = feet.Add<HUD_HP_Bar>();
+        battle._buffBar = feet.Add<HUD_BuffBar>();
+        battle._dmgText = crown.Add<HUD_DamageText>(h => h.Owner = actor);
+        LayShadows(view, row, size);
+
+        SceneObject At(string name, float height) => new(name, view) { LocalPosition = new Vector3(0, height, 0) };
+    }
+
+    static Actor Add(SceneObject o, Tables.Actor.Data row) => row.actorID switch
+    {
+        "bringer" => o.Add<Bringer>(),
+        "darkKnight" => o.Add<DarkKnight>(),
+        _ => o.Add<Monster>(),
+    };
+
+    /// <summary>Below all figures: so they are drawn in one go, and lie on nobody's head. Fliers' lie on the ground too.</summary>
+    static void LayShadows(SceneObject view, Tables.Actor.Data row, FigureSize size)
+    {
+        var isHigh = row.location == LOCATION.SKY;
+        var ground = isHigh ? -3 : 0;
+        Lay("Shadow", FightLook.Shadows, new Vector2(120, 26) * (isHigh ? 0.7f : 1), Colour.Hex("#0E0C14C0"));
+        if (row.actorType != ACTOR_TYPE.HUNTER) return;
+        var (area, strength) = FightLook.ShineOf(row.actorID);
+        Lay("Shine", FightLook.Shines, area, UI.Theme.Lantern.WithAlpha(strength));
+
+        void Lay(string name, int order, Vector2 area, Colour colour)
+        {
+            var spot = new SceneObject(name, view) { LocalPosition = new Vector3(0, ground, 0) };
+            spot.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, order));
+            spot.Add<SpriteGraphic>(g => (g.Sprite, g.Size, g.Colour) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), area, colour));
+        }
+    }
+}

@@ -1,0 +1,70 @@
+using System.Numerics;
+using LanternMarch.Tables;
+
+namespace LanternMarch.Battle;
+
+/// <summary>Makes an actor a fighter: his side, his figures, what is laid on him, and what is seen of it over his head.</summary>
+public partial class BattleEntity : Component
+{
+    public Actor actor { get; private set; }
+
+    public ACTOR_TAG actorTag { get; private set; }
+
+    /// <summary>The side that he attacks.</summary>
+    public ACTOR_TAG targetTag { get; private set; }
+
+    public ACTOR_TYPE actorType { get; private set; }
+    public ATTACK_TYPE attackType { get; private set; }
+
+    /// <summary>Where he can strike.</summary>
+    public LOCATION attackLocation { get; private set; }
+
+    /// <summary>Where he stands.</summary>
+    public LOCATION location { get; private set; }
+
+    public ACTOR_SIZE size { get; private set; }
+    public BattleStatus status { get; private set; } = new();
+    public NStat.Stat_Battle stat { get; private set; }
+    public Buff buff { get; private set; }
+
+    internal Body Collider { get; set; }
+    internal MyFlashEffect hitEffect { get; set; }
+    internal HUD_DamageText _dmgText { get; set; }
+    internal HUD_HP_Bar _hpBar { get; set; }
+    internal HUD_BuffBar _buffBar { get; set; }
+
+    public void InitBattleEntity(Actor actor) => (this.actor, buff) = (actor, new Buff(actor));
+
+    public void InitStage(ACTOR_TAG myTag, ACTOR_TAG targetTag, ACTOR_SIZE size, NStat.Stat_Battle stat, BattleStatus status)
+    {
+        Collider.Enabled = true;
+        if (!actor.isBoss) _hpBar.CreateHpBar(myTag == ACTOR_TAG.ALLY);
+        _buffBar.GenerateBuffBar(actor);
+        (actorTag, this.targetTag, this.size) = (myTag, targetTag, size);
+        var row = actor.Row;
+        (location, attackLocation, actorType, attackType) = (row.location, row.attackLocation, row.actorType, row.attackType);
+        SetScalePerSize();
+        (this.status, this.stat) = (status, stat);
+        stat.CalculateStat(true);
+    }
+
+    public void SetScalePerSize() => Object.LocalScale = new Vector3(Rules.Db.data.enemyScalePerSize[(int)size]);
+
+    public void RemoveStage()
+    {
+        buff.RemoveAllBuff();
+        RemoveEtc();
+    }
+
+    /// <summary>Takes away all that hangs over him. What is laid on him stays.</summary>
+    public void RemoveEtc()
+    {
+        _buffBar.RecycleBuffBar();
+        _hpBar.DeleteHPBar();
+        hitEffect.FlashOff();
+        size = ACTOR_SIZE.s;
+    }
+}
+
+/// <summary>The same for whoever was summoned.</summary>
+public sealed class Battle_Summon : BattleEntity;

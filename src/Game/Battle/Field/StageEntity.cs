@@ -1,0 +1,90 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+
+namespace LanternMarch.Battle;
+
+/// <summary>What a stage sees of an actor: it places him, takes him out of the fight, and back to his pool.</summary>
+public sealed class StageEntity : Component, IStageObject, IPoolObject
+{
+    static readonly Colour opponent = new(0.9f, 0.3f, 0.3f);
+    const float OpponentStrength = 0.25f;
+
+    public string PoolKey { get; set; } = "";
+    public Actor actor { get; private set; }
+    public GAME_MODE stageMode { get; private set; }
+
+    internal Glow? fxFever { get; set; }
+    internal Glow? fxSamsara { get; set; }
+    internal Glow? fxSkill { get; set; }
+    internal SceneObject? idleFx { get; set; }
+
+    public void Init(Actor actor) => this.actor = actor;
+
+    protected override void OnEnable() => this.Hear<Logic_Fever.FeverState>(Constant.EVENT.FEVER_STATE_CHANGE, ShowFever);
+
+    public void InitStage(GAME_MODE stageMode, ACTOR_TAG myTag, ACTOR_TAG targetTag, ACTOR_SIZE size, Vector3 pos, NStat.Stat_Battle stat,
+        BattleStatus status)
+    {
+        actor.render.FadeIn();
+        SetPosition(pos);
+        this.stageMode = stageMode;
+        actor.CheckFlipWithDirection(1);
+        FightLook.Place(actor, myTag);
+        actor.battle.InitStage(myTag, targetTag, size, stat, status);
+        if (myTag == ACTOR_TAG.ENEMY && stageMode == GAME_MODE.Pvp) actor.battle.hitEffect.SetBaseColor(opponent, OpponentStrength);
+        else actor.battle.hitEffect.SetBaseColor(Colour.White, 0);
+        actor.ai.InitStage(stageMode);
+        Object.Find<IRandomAttachable>()?.SetRandomAttachment();
+        actor.ZSorting(GetSizeOffset(size));
+        if (stageMode == GAME_MODE.Normal) ShowFever(Logic_Fever.In.GetState());
+        else fxFever?.Stop();
+        idleFx?.SetActive(true);
+    }
+
+    public void RemoveStage() => actor.battle.RemoveStage();
+    public void ClearStage() => Recycle();
+
+    public void Activate(float life_time) => Reset(Vector3.Zero);
+
+    public void SetPosition(Vector3 pos)
+    {
+        Reset(Vector3.Zero);
+        Object.Position = pos;
+        actor.ZSorting(0);
+    }
+
+    void Reset(Vector3 local) => (Object.LocalPosition, Object.LocalScale, Object.LocalRotation) = (local, Vector3.One, 0);
+
+    public void Recycle()
+    {
+        actor.battle.hitEffect.SetBaseColor(Colour.White, 0);
+        TimeoutPoolManager.In.Recycle(PoolKey, Object);
+    }
+
+    public void Die() => ShowFever(Logic_Fever.In.GetState());
+
+    void ShowFever(Logic_Fever.FeverState state)
+    {
+        if (actor.battle.actorTag == ACTOR_TAG.ENEMY || actor.actorID == UserData.Hunters.bringer) return;
+        if (state == Logic_Fever.FeverState.Using && actor.battle.status.IsActivity()) fxFever?.Play();
+        else fxFever?.Stop();
+    }
+
+    public void PlayFxSamsara()
+    {
+        idleFx?.SetActive(false);
+        fxFever?.Stop();
+        fxSamsara?.Play();
+    }
+
+    public void PlayFxSkillReady() => fxSkill?.Play();
+
+    /// <summary>Large ones stand behind the others.</summary>
+    public static int GetSizeOffset(ACTOR_SIZE size) => size >= ACTOR_SIZE.l ? 100 : 0;
+}
+
+/// <summary>Some look a little different each time they come.</summary>
+public interface IRandomAttachable
+{
+    void SetRandomAttachment();
+}

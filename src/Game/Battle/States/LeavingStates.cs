@@ -1,0 +1,54 @@
+using LanternMarch.Battle;
+
+namespace LanternMarch.Fsm;
+
+/// <summary>Runs off the screen: on, or back to where he came from.</summary>
+public abstract class Leaving(bool goesOn) : FSMState
+{
+    protected float _speed_offset { get; init; } = 1;
+
+    protected void Run(int animIndex) => actor.PlayWalk(animations[animIndex], Speed);
+
+    protected override void DoProcess()
+    {
+        var side = (actor.battle.actorTag == ACTOR_TAG.ALLY) == goesOn ? 1 : -1;
+        actor.CheckFlipWithDirection(side);
+        actor.MoveBy(side * GTimer.deltaTime * Speed);
+    }
+
+    float Speed => (float)actor.battle.stat.stat[STAT.MOV_SPD].v * _speed_offset;
+}
+
+public sealed class Win : Leaving
+{
+    public Win() : base(goesOn: true) => _speed_offset = 1.2f;
+
+    protected override void DoEnter(int animIndex) => Run(animIndex);
+}
+
+public sealed class Retreat() : Leaving(goesOn: false)
+{
+    protected override void DoEnter(int animIndex) => Run(animIndex);
+}
+
+/// <summary>Takes it in for a moment before he runs.</summary>
+public sealed class Lose() : Leaving(goesOn: false)
+{
+    bool isRunReady;
+
+    protected override void DoEnter(int animIndex)
+    {
+        isRunReady = false;
+        actor.render.PlayAnimation(animations[animIndex], false, () =>
+        {
+            isRunReady = true;
+            Run(1);
+        });
+    }
+
+    protected override void DoProcess()
+    {
+        if (isRunReady) base.DoProcess();
+        else actor.CheckFlip();
+    }
+}

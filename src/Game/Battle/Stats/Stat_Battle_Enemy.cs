@@ -1,0 +1,46 @@
+using LanternMarch.Tables;
+using static LanternMarch.STAT;
+
+namespace LanternMarch.NStat;
+
+/// <summary>Grows with the stage. Whoever fights it can weaken it by levels.</summary>
+public class Stat_Battle_Enemy : Stat_Battle
+{
+    const int DIVIDE_TERM = 1000;
+
+    public override void CalculateStat(bool recover)
+    {
+        buff.CalculateBuffStat();
+        var (row, info) = (owner.Row, UserData.UserDataMan.data.stageInfo);
+        var balance = Themes.GetEnemyBalanceTheme(info.theme) * 0.01f;
+        var level = info.stage - GetLost(E_LV_DOWN);
+
+        stat[ATK] = Buffed(Grow(row.atk, level - GetLost(E_ATK_LV_DOWN), balance), ATK_UP, ATK_DOWN);
+        stat[DEF] = Buffed(Grow(row.def, level - GetLost(E_DEF_LV_DOWN), balance), DEF_UP, DEF_DOWN);
+        stat[MAXHP] = Buffed(Grow(row.hp, level - GetLost(E_HP_LV_DOWN), balance), MAX_HP_UP, MAX_HP_DOWN);
+        SetOthers(row.def_pen, row.crit_rat, row.crit_dmg, row.acc_rat, row.dod_rat, row.atk_spd);
+        stat[MOV_SPD] = Buffed(row.mov_spd, MOV_SPD_UP, MOV_SPD_DOWN);
+        stat[ATK_RNG] = row.atk_rng;
+        if (recover) Recover();
+    }
+
+    /// <summary>Whole levels, those that the player's team takes and those of buffs each for itself.</summary>
+    protected virtual int GetLost(STAT key) => Logic_UserTeam.In.userTeam.teamStat.stats.GetWhole(key) + (int)buff[key];
+
+    BigNum Grow(double baseStat, int enemyLv, float balance)
+    {
+        var levels = Math.Max(1, enemyLv) - 1;
+        BigNum grown = levels >= DIVIDE_TERM
+            ? baseStat * BigNumEx.GetNumWithDivide(levels, balance, DIVIDE_TERM)
+            : Math.Pow(1 + balance, levels) * baseStat;
+        return grown * ScaleOfSize;
+    }
+
+    float ScaleOfSize => owner.battle.size == ACTOR_SIZE.s ? 1 : Rules.Db.data.enemyStatPerSize[(int)owner.battle.size];
+}
+
+/// <summary>In the hardest hell nobody takes levels from them.</summary>
+public sealed class Stat_Battle_Enemy_Elite : Stat_Battle_Enemy
+{
+    protected override int GetLost(STAT key) => 0;
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace LanternMarch.Battle;
+
+partial class CameraController
+{
+    /// <summary>A blow that comes so soon after another shakes less, in seconds, and never more than this, in units.</summary>
+    const float Calm = 2, Gentle = 0.08f;
+
+    float shakeTime, shakeHeight, sinceShake = Calm;
+
+    /// <summary>
+    /// A lone shake is as strong as told. In a quick fight one follows another: those stay gentle, or nothing could be read.
+    /// </summary>
+    public void ShakeCamera(float duration, float power, int vibratio, int randomless) =>
+        ShakeCamera(duration, new Vector3(0, power, 0), vibratio, randomless);
+
+    public void ShakeCamera(float duration, Vector3 dir, int vibratio, int randomless)
+    {
+        if (!_IsOn) return;
+        var strength = Math.Clamp(sinceShake / Calm, 0, 1);
+        shakeHeight = Math.Max(Gentle, dir.Y * strength) / Math.Max(1, GTimer.speed);
+        (shakeTime, sinceShake) = (duration, 0);
+    }
+
+    void Tremble()
+    {
+        sinceShake += Time.Delta;
+        var share = shakeTime <= 0 ? 1 : Math.Min(1, sinceShake / shakeTime);
+        _Cam.Object.LocalPosition = new Vector3(0, -MathF.Sin(share * MathF.Tau * 1.5f) * (1 - share) * shakeHeight, 0);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace LanternMarch.Battle;
+
+public enum CAMERA_STATE { NONE = 0, TRACKING = 1, DRAGGING = 2, FOCUSING = 3, SHAKING = 4 }
+
+/// <summary>
+/// Follows the march along the field, lets the player look ahead, and turns to whoever does something great. The camera itself hangs
+/// below and trembles there, so that a shake never holds up the following.
+/// </summary>
+public sealed partial class CameraController : Component
+{
+    /// <summary>In half the picture's height.</summary>
+    const float _originalOrthoSize = 4.5f;
+
+    /// <summary>At speed 1. With less the picture jerks whenever another hunter is the foremost.</summary>
+    const float SmoothTime = 0.6f;
+
+    CAMERA_STATE _state;
+    Vector3 _startPos, trackingOffset;
+    SceneObject? trackingTarget;
+    float _velocity;
+    bool _IsOn = true;
+
+    public Camera _Cam { get; private set; }
+
+    protected override void Build() => _Cam = new SceneObject("Lens", Object).Add<Camera>();
+
+    protected override void Awake() => Main.CamController = this;
+
+    public void CameraInit(CAMERA_STATE state, Vector3 startPos, SceneObject? target, Vector3 offset)
+    {
+        (_state, _startPos, trackingOffset, trackingTarget) = (state, startPos, offset, target);
+        MoveToStartPosition();
+    }
+
+    public void MoveToStartPosition() => (Object.Position, _velocity) = (_startPos, 0);
+
+    /// <summary>Off, the field lives on unseen.</summary>
+    public void SetCameraActive(bool on) => _IsOn = on;
+
+    public void SetCamZoomSize(float size) => _Cam.HalfHeight = size;
+
+    public void SetTarget(SceneObject target)
+    {
+        if (_state != CAMERA_STATE.FOCUSING) trackingTarget = target;
+    }
+
+    public CAMERA_STATE GetState() => _state;
+    public void SetState(CAMERA_STATE state) => _state = state;
+
+    public void ResetCamera()
+    {
+        SetCamZoomSize(_originalOrthoSize);
+        (_state, trackingTarget) = (CAMERA_STATE.NONE, null);
+        Object.Position = Object.Position with { X = 0 };
+    }
+
+    protected override void LateUpdate()
+    {
+        Tremble();
+        if (!trackingTarget.Alive()) return;
+        var at = Object.Position;
+        if (_state == CAMERA_STATE.FOCUSING) Object.Position = at with { X = trackingTarget.Position.X };
+        else if (_state == CAMERA_STATE.TRACKING) Object.Position = at with { X = Smooth(at.X, trackingTarget.Position.X + trackingOffset.X) };
+    }
+
+    /// <summary>Critically damped, and quicker in a quicker battle.</summary>
+    float Smooth(float x, float goal)
+    {
+        if (GTimer.speed == 0) return x;
+        var pull = 2 / (SmoothTime / GTimer.speed);
+        var part = pull * Time.Delta;
+        var slow = 1 / (1 + part + 0.48f * part * part + 0.235f * part * part * part);
+        var away = x - goal;
+        var step = (_velocity + pull * away) * Time.Delta;
+        _velocity = (_velocity - pull * step) * slow;
+        return goal + (away + step) * slow;
+    }
+}

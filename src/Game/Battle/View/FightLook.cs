@@ -1,0 +1,64 @@
+using System.Collections.Immutable;
+using System.Numerics;
+
+namespace LanternMarch.Battle;
+
+/// <summary>How a fight looks, in numbers. Lengths are units, sizes of letters and bars reference pixels, times seconds.</summary>
+static class FightLook
+{
+    internal const string Layer = "Object_3";
+
+    /// <summary>The order of who stands at height 0: the nearer ones stand before the others.</summary>
+    internal const int Front = 720;
+
+    internal const int Shadows = -2000, Shines = -2100;
+
+    /// <summary>All of a kind stop at the same reach, one in the other: so each is drawn a little behind its place, in turn.</summary>
+    static readonly ImmutableArray<float> files = [0, 0.9f, 0.6f, 0.3f];
+
+    /// <summary>Those in the sky also have one height.</summary>
+    static readonly ImmutableArray<Vector2> perches = [new(0, 0), new(1.3f, 0.4f), new(0.75f, -0.55f), new(2.1f, -0.3f), new(2.8f, 0.45f), new(-0.6f, 0.55f)];
+
+    /// <summary>Gives an actor his stand beside his place, now that he is on a side.</summary>
+    internal static void Place(Actor actor, ACTOR_TAG side)
+    {
+        var turn = 0;
+        if (side == ACTOR_TAG.ENEMY)
+            foreach (var other in StageMan.In.actors)
+                if (other != actor && other.actorID == actor.actorID && other.battle.status.IsActivity()) turn++;
+        actor.view.LocalPosition = new Vector3(StandOf(actor.Row, side == ACTOR_TAG.ENEMY, turn), 0);
+    }
+
+    /// <summary>Foes face left, so behind is to the right.</summary>
+    static Vector2 StandOf(Tables.Actor.Data row, bool isFoe, int turn)
+    {
+        if (isFoe && row.location == LOCATION.SKY) return perches[turn % perches.Length];
+        if (isFoe && row.actorType == ACTOR_TYPE.ENEMY) return new(files[turn % files.Length], 0);
+        // Five strike by hand, and there are three rows: claws and daggers go ahead of the long weapons.
+        var ahead = row.actorID switch { "rakshasa" or "assassin" => 0.4f, "inquisitor" or "darkKnight" or "barbarian" => -0.3f, _ => 0 };
+        return new(isFoe ? -ahead : ahead, 0);
+    }
+
+    // A blow lights its victim up at once and lets go at once. Our own are hit all the time: they only blush.
+    internal const float FlashSeconds = 0.06f;
+    internal static readonly Colour FoeFlash = Colour.White.WithAlpha(0.5f), HunterFlash = Colour.Hex("#FF8A6A").WithAlpha(0.3f);
+
+    /// <summary>The fallen are gone before somebody stands in them.</summary>
+    internal const float FadeSeconds = 0.3f;
+
+    // Bars lie at the feet. Over the heads they would lie on the faces of those behind.
+    internal const float BarPlace = -0.14f;
+    internal static readonly Vector2 HunterBar = new(52, 6), FoeBar = new(40, 5);
+
+    internal static readonly Colour Critical = Colour.Hex("#FF5A48"), Shielded = Colour.Hex("#FFD27A");
+
+    // From so many numbers at once on, plain ones become quieter; at so many they are as small and pale as they get.
+    internal const int Busy = 8, Busiest = 24;
+    internal const float QuietSize = 3, QuietStrength = 0.45f;
+
+    internal const float NumberRise = 60, NumberSeconds = 1;
+
+    /// <summary>The warm light in which the hunters stand: a little for each, and the lantern's own.</summary>
+    internal static (Vector2 Size, float Strength) ShineOf(string hunter) =>
+        hunter == UserData.Hunters.bringer ? (new(700, 260), 0.5f) : (new(240, 90), 0.3f);
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+
+namespace LanternMarch.Battle;
+
+/// <summary>A place on an actor over which something of the interface hangs.</summary>
+public abstract class HUD : Component
+{
+    protected static T Pop<T>(string template, SceneObject layer) where T : Component, new() =>
+        TimeoutPoolManager.In.Pop<T>(template, layer)!;
+}
+
+public sealed class HUD_HP_Bar : HUD
+{
+    UI_HPBar? _UIHPBar;
+
+    public void CreateHpBar(bool forAlly)
+    {
+        DeleteHPBar();
+        _UIHPBar = Pop<UI_HPBar>(Constant.POOL_OBJECT.UI_HPBAR, StageMan.In.uiBattleFxHolder);
+        _UIHPBar.SetFollowTarget(Object);
+        _UIHPBar.SetHpOwner(forAlly);
+        _UIHPBar.SetValue(1);
+    }
+
+    /// <summary>The share of health that is left after a blow.</summary>
+    public void TakeDamage(float value) => _UIHPBar?.TakeDamage(value);
+    public void UpdateHPBar(float value) => _UIHPBar?.SetValue(value);
+
+    public void DeleteHPBar()
+    {
+        _UIHPBar?.Recycle();
+        _UIHPBar = null;
+    }
+}
+
+public sealed class HUD_DamageText : HUD
+{
+    internal Actor Owner { get; set; }
+    internal bool IsFoe => Owner.battle.actorTag == ACTOR_TAG.ENEMY;
+
+    /// <summary>Those on our own side go up behind their backs, out of the others' way.</summary>
+    internal Vector2 Spring => new(Object.Position.X + (IsFoe ? 0.1f : -0.3f), Object.Position.Y);
+
+    public void ShowDamage(string text) => ShowDamage(text, Colour.White);
+
+    public void ShowDamage(string text, Colour col)
+    {
+        var number = Pop<UI_Damage>(Constant.POOL_OBJECT.UI_DAMAGE, StageMan.In.uiBattleFxHolder);
+        number.SetTarget(this);
+        number.SetText(text, col);
+    }
+}
+
+public sealed class HUD_BuffBar : HUD
+{
+    UI_BuffBar? buffBar;
+
+    public void GenerateBuffBar(Actor actor)
+    {
+        RecycleBuffBar();
+        buffBar = Pop<UI_BuffBar>(Constant.POOL_OBJECT.UI_BUFFBAR, StageMan.In.uiBattleFxHolder);
+        buffBar.InitBuffBar(Object, actor);
+    }
+
+    public void RecycleBuffBar()
+    {
+        buffBar?.Recycle();
+        buffBar = null;
+    }
+}

@@ -10,6 +10,7 @@ static class Program
         if (args is ["--pictures", var folder]) Showcase.Save(folder);
         else if (args is ["--film", var reel, var kind, var speed, var from, var to, var every, .. var hunters])
             Film.Save(reel, kind, Number(speed), Number(from), Number(to), Number(every), hunters);
+        else if (args is ["--page", var one, var target, var moment]) Showcase.Save(one, target, Number(moment));
         else Host.Play(Showcase.Open);
     });
 

@@ -31,6 +31,8 @@ public abstract partial class Actor : Component, ITeamMember
     public AIEntity ai { get; internal set; }
     public GameDataEntity data { get; internal set; }
     public StageEntity stage { get; internal set; }
+    public HUD_TalkBox talkBox { get; internal set; }
+    public HUD_StatLog statLog { get; internal set; }
 
     /// <summary>The side he fights for, set as he is placed.</summary>
     public Team? team { get; set; }
@@ -50,6 +52,7 @@ public abstract partial class Actor : Component, ITeamMember
         ai.InitAIEntity(this);
         data.Init(this);
         stage.Init(this);
+        statLog.Init(this);
         bossAppeared = false;
     }
 

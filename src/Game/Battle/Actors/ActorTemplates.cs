@@ -48,6 +48,8 @@ public static class ActorTemplates
         battle._hpBar = feet.Add<HUD_HP_Bar>();
         battle._buffBar = feet.Add<HUD_BuffBar>();
         battle._dmgText = crown.Add<HUD_DamageText>(h => h.Owner = actor);
+        battle.Fall = shape.Add<FallenFade>(f => (f.Figure, f.Enabled) = (skeleton, false));
+        (actor.talkBox, actor.statLog) = (crown.Add<HUD_TalkBox>(), crown.Add<HUD_StatLog>());
         LayShadows(view, row, size);
 
         SceneObject At(string name, float height) => new(name, view) { LocalPosition = new Vector3(0, height, 0) };

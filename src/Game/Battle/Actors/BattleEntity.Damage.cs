@@ -87,7 +87,7 @@ partial class BattleEntity
         status.isLive = false;
         Logic_GameCommon.In.Dead(actor);
         actor.ai.fsm.Transition(FSM_STATE.Die);
-        Collider.Enabled = false;
+        (Collider.Enabled, Fall.Enabled) = (false, actorType != ACTOR_TYPE.HUNTER);
         Broadcaster<Actor>.SendEvent(Constant.EVENT.ACTOR_DIE, actor);
         return true;
     }

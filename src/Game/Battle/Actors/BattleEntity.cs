@@ -29,6 +29,7 @@ public partial class BattleEntity : Component
 
     internal Body Collider { get; set; }
     internal MyFlashEffect hitEffect { get; set; }
+    internal FallenFade Fall { get; set; }
     internal HUD_DamageText _dmgText { get; set; }
     internal HUD_HP_Bar _hpBar { get; set; }
     internal HUD_BuffBar _buffBar { get; set; }
@@ -37,7 +38,7 @@ public partial class BattleEntity : Component
 
     public void InitStage(ACTOR_TAG myTag, ACTOR_TAG targetTag, ACTOR_SIZE size, NStat.Stat_Battle stat, BattleStatus status)
     {
-        Collider.Enabled = true;
+        (Collider.Enabled, Fall.Enabled) = (true, false);
         if (!actor.isBoss) _hpBar.CreateHpBar(myTag == ACTOR_TAG.ALLY);
         _buffBar.GenerateBuffBar(actor);
         (actorTag, this.targetTag, this.size) = (myTag, targetTag, size);

@@ -13,9 +13,10 @@ public static class BattlePools
     {
         foreach (var row in Tables.Actor.Db.data.Values) Open(row.prefabName, ActorFactory.Create, row.actorID);
         foreach (var row in Tables.Projectile.Db.data.Values) Open(row.prefabName, ProjectileFactory.Create, row.projID);
-        foreach (var row in Effect.Db.data.Values) Open(row.prefabName, PoolObjectFactory.Create, row.fxID);
+        foreach (var row in Effect.Db.data.Values) Open(row.prefabName, ParticleFactory.Create, row.fxID);
         foreach (var name in (string[])[Constant.POOL_OBJECT.SKILL_BOX, Constant.POOL_OBJECT.UI_HPBAR, Constant.POOL_OBJECT.UI_DAMAGE,
-            Constant.POOL_OBJECT.UI_BUFFBAR, Constant.POOL_OBJECT.UI_BUFF]) Open(name, PoolObjectFactory.Create, name);
+            Constant.POOL_OBJECT.UI_BUFFBAR, Constant.POOL_OBJECT.UI_BUFF, Constant.POOL_OBJECT.UI_TALKBOX,
+            Constant.POOL_OBJECT.UI_STAT_LOG]) Open(name, PoolObjectFactory.Create, name);
     }
 
     static void Open(string template, Func<string, GameParam?, SceneObject?> make, string id)

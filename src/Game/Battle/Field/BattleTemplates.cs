@@ -12,6 +12,8 @@ public static class BattleTemplates
         new(Constant.POOL_OBJECT.UI_DAMAGE, o => o.Add<UI_Damage>()),
         new(Constant.POOL_OBJECT.UI_BUFFBAR, o => o.Add<UI_BuffBar>()),
         new(Constant.POOL_OBJECT.UI_BUFF, o => o.Add<UI_Buff>()),
+        new(Constant.POOL_OBJECT.UI_TALKBOX, o => o.Add<UI_TalkBox>()),
+        new(Constant.POOL_OBJECT.UI_STAT_LOG, o => o.Add<UI_Stat_Log>()),
     ];
 
     static void BuildShot(SceneObject o)

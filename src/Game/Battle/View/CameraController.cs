@@ -24,7 +24,11 @@ public sealed partial class CameraController : Component
 
     public Camera _Cam { get; private set; }
 
-    protected override void Build() => _Cam = new SceneObject("Lens", Object).Add<Camera>();
+    protected override void Build()
+    {
+        _Cam = new SceneObject("Lens", Object).Add<Camera>();
+        TakeDrags();
+    }
 
     protected override void Awake() => Main.CamController = this;
 
@@ -62,6 +66,7 @@ public sealed partial class CameraController : Component
         if (!trackingTarget.Alive()) return;
         var at = Object.Position;
         if (_state == CAMERA_STATE.FOCUSING) Object.Position = at with { X = trackingTarget.Position.X };
+        else if (_state == CAMERA_STATE.DRAGGING) Object.Position = at with { X = Drag(at.X) };
         else if (_state == CAMERA_STATE.TRACKING) Object.Position = at with { X = Smooth(at.X, trackingTarget.Position.X + trackingOffset.X) };
     }
 

@@ -52,6 +52,27 @@ public sealed class HUD_DamageText : HUD
     }
 }
 
+public sealed class HUD_TalkBox : HUD
+{
+    UI_TalkBox? _uiTalkBox;
+
+    protected override void OnEnable() => this.Hear(Constant.EVENT.CLEAR_DIALOG, RemoveTalkBox);
+
+    public void CreateTalkBox(string hunterID, string comment, float duration, float typingDelay)
+    {
+        RemoveTalkBox();
+        _uiTalkBox = Pop<UI_TalkBox>(Constant.POOL_OBJECT.UI_TALKBOX, StageMan.In.uiDialogHolder);
+        _uiTalkBox.SetFollowTarget(Object);
+        _uiTalkBox.SetData(hunterID, comment, duration, typingDelay);
+    }
+
+    public void RemoveTalkBox()
+    {
+        _uiTalkBox?.Recycle();
+        _uiTalkBox = null;
+    }
+}
+
 public sealed class HUD_BuffBar : HUD
 {
     UI_BuffBar? buffBar;

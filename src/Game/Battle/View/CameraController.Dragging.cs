@@ -1,0 +1,38 @@
+using System.Numerics;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.Battle;
+
+partial class CameraController : IHearDrag
+{
+    const float dragSpeed = 15;
+
+    /// <summary>So far the player can look, in units.</summary>
+    const float Leftmost = -20, Rightmost = 80;
+
+    /// <summary>How far the pointer is from where it went down, as a share of the picture's width.</summary>
+    float held;
+
+    /// <summary>Lies below the whole interface: what is pressed there moves no camera.</summary>
+    void TakeDrags() => new SceneObject("Ground", Object).Add<Canvas>(c => (c.Layer, c.Order) = ("UI_0", -10)).With(Part<TouchArea>().Fill());
+
+    public void OnDragStart(Touch touch)
+    {
+        if (_IsOn && _state != CAMERA_STATE.FOCUSING) _state = CAMERA_STATE.DRAGGING;
+    }
+
+    public void OnDrag(Touch touch) => held = touch.Way.X / _Cam.View.Size.X;
+
+    public void OnDragEnd(Touch touch)
+    {
+        held = 0;
+        if (_state == CAMERA_STATE.DRAGGING) _state = CAMERA_STATE.TRACKING;
+    }
+
+    /// <summary>Goes on for as long as the pointer is held away, and the faster the farther.</summary>
+    float Drag(float x)
+    {
+        _velocity = -held * dragSpeed * GTimer.deltaTime;
+        return Math.Clamp(x + _velocity, Leftmost, Rightmost);
+    }
+}

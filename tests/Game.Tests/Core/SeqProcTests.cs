@@ -75,6 +75,59 @@ public class SeqProcTests : TestWorld
     }
 
     [Fact]
+    public void A_parameter_given_before_the_first_wait_reaches_its_step()
+    {
+        seq.AddCort("ask", Ask, 1);
+        seq.AddProc("answer", s => heard.Add("got " + s.GetParam()), 1);
+        seq.Play();
+        Play(0.1);
+        Assert.Equal(["asked ", "asked again", "got 7"], heard);
+
+        IEnumerator<Wait> Ask(ISeqProc s)
+        {
+            heard.Add("asked " + s.GetParam());
+            if (s.GetParam() == null) s.GoAgain("again");
+            else s.GoNext(7);
+            yield break;
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_step_that_fails_is_tried_again_until_the_sequence_gives_up(bool later)
+    {
+        var tries = 0;
+        if (later) seq.AddCort("load", FailLater, 1, retries: 2);
+        else seq.AddProc("load", s => Fail(), 1, retries: 2);
+        seq.AddProc("end", s => s.GoNext(), 1);
+        seq.Play(onEnd: () => heard.Add("end"), onGiveUp: s => heard.Add("gave up " + s.curProcName));
+        Play(0.2);
+        Assert.Equal((3, false, false), (tries, seq.isRunning, seq.isDone));
+        Assert.Equal(["gave up load"], heard);
+        Assert.Equal("[Seq][Svr][Auth] The step \"load\" has failed 3 times: the sequence gives up.", TakeErrors()[^1]);
+
+        // The player may ask for one more.
+        seq.GoAgain();
+        seq.isRunning = true;
+        Play(0.2);
+        Assert.Equal(["gave up load", "end"], heard);
+        Assert.Single(TakeErrors());
+
+        void Fail()
+        {
+            if (++tries == 5) seq.GoNext();
+            else throw new InvalidOperationException("no answer");
+        }
+
+        IEnumerator<Wait> FailLater(ISeqProc s)
+        {
+            yield return Wait.NextFrame;
+            Fail();
+        }
+    }
+
+    [Fact]
     public void The_end_may_play_the_next_sequence()
     {
         Begin(() =>

@@ -26,11 +26,13 @@ public sealed partial class SeqProc
         (isDone, isRunning, param) = (false, false, null);
     }
 
-    public void AddProc(string procName, ProcCall? proc, float progressWeight) =>
-        sequence.Add(new ProcInfo(procName, proc, progressWeight));
+    /// <summary>A step that throws is tried again so many times.</summary>
+    public void AddProc(string procName, ProcCall? proc, float progressWeight, int retries = 0) =>
+        sequence.Add(new ProcInfo(procName, proc, progressWeight, retries));
 
-    public void AddCort(string procName, ProcCoroutine? proc, float progressWeight) =>
-        sequence.Add(new ProcInfo(procName, proc, progressWeight));
+    /// <inheritdoc cref="AddProc"/>
+    public void AddCort(string procName, ProcCoroutine? proc, float progressWeight, int retries = 0) =>
+        sequence.Add(new ProcInfo(procName, proc, progressWeight, retries));
 
     public string GetProcName(int step) => PrimTools.HasIndex(sequence, step) ? sequence[step].procName : "";
 
@@ -43,5 +45,5 @@ public sealed partial class SeqProc
         return weight;
     }
 
-    readonly record struct ProcInfo(string procName, Delegate? proc, float progressWeight);
+    readonly record struct ProcInfo(string procName, Delegate? proc, float progressWeight, int retries);
 }

@@ -13,7 +13,7 @@ public sealed partial class SeqProc : Component, ISeqProc, ILoggable
     int nextStep = None;
     object? param;
     double timeStarted, timeStartedProc;
-    Action<SeqProc>? _onUpdate;
+    Action<SeqProc>? _onUpdate, _onGiveUp;
     Action? _onEnd;
 
     public SeqProc()
@@ -27,10 +27,13 @@ public sealed partial class SeqProc : Component, ISeqProc, ILoggable
     public float elapsedSec => (float)(Time.RealNow - timeStarted);
     public float elapsedSecProc => (float)(Time.RealNow - timeStartedProc);
 
-    /// <summary>Begins in the next frame. Either callback may be left out: one for every frame and the end, one for the end.</summary>
-    public void Play(Action<SeqProc>? onUpdate = null, Action? onEnd = null)
+    /// <summary>
+    /// Begins in the next frame. Each callback may be left out: one for every frame and the end, one for the end, one for
+    /// a step that failed too often.
+    /// </summary>
+    public void Play(Action<SeqProc>? onUpdate = null, Action? onEnd = null, Action<SeqProc>? onGiveUp = null)
     {
-        (_onUpdate, _onEnd) = (onUpdate, onEnd);
+        (_onUpdate, _onEnd, _onGiveUp) = (onUpdate, onEnd, onGiveUp);
         (curStep, isDone, isRunning) = (None, false, true);
         timeStarted = timeStartedProc = Time.RealNow;
         GoNext();
@@ -50,13 +53,14 @@ public sealed partial class SeqProc : Component, ISeqProc, ILoggable
         (isDone, isRunning, param) = (true, false, null);
         // Forgotten before they are called: they may play the next sequence.
         var (onUpdate, onEnd) = (_onUpdate, _onEnd);
-        (_onUpdate, _onEnd) = (null, null);
+        (_onUpdate, _onEnd, _onGiveUp) = (null, null, null);
         onUpdate?.Invoke(this);
         onEnd?.Invoke();
     }
 
     protected override void Update()
     {
+        if (HasFailed && !TryAgain()) return;
         if (nextStep >= 0 && !StartNext()) return;
         _onUpdate?.Invoke(this);
     }
@@ -65,6 +69,7 @@ public sealed partial class SeqProc : Component, ISeqProc, ILoggable
 
     bool StartNext()
     {
+        if (nextStep != curStep) failures = 0;
         (curStep, nextStep, curProcProgress) = (nextStep, None, 0);
         if (curStep >= sequence.Count)
         {
@@ -72,9 +77,9 @@ public sealed partial class SeqProc : Component, ISeqProc, ILoggable
             return false;
         }
         timeStartedProc = Time.RealNow;
-        if (sequence[curStep].proc is ProcCall call) call(this);
-        else if (sequence[curStep].proc is ProcCoroutine routine) procCoroutine.Start(routine(this));
-        param = null;
+        StartProc(sequence[curStep].proc);
+        // Unless the step has said already what comes next, and with what.
+        if (nextStep == None) param = null;
         return true;
     }
 }

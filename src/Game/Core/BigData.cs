@@ -36,7 +36,7 @@ public sealed class BigData : IEquatable<BigData>
     public static BigData operator +(BigData a, BigData b)
     {
         var unit = Math.Max(a.unit, b.unit);
-        return new(a.value * BigUnit.Lift(unit - a.unit) + b.value * BigUnit.Lift(unit - b.unit), unit);
+        return new(a.value / BigUnit.Scale(unit - a.unit) + b.value / BigUnit.Scale(unit - b.unit), unit);
     }
 
     public static BigData operator -(BigData a, BigData b) => a + new BigData(-b.value, b.unit);
@@ -44,7 +44,7 @@ public sealed class BigData : IEquatable<BigData>
     public static BigData operator *(BigData a, BigData b) => new(a.value * b.value, a.unit + b.unit);
 
     public static BigData operator /(BigData a, BigData b) =>
-        a.unit < b.unit ? new(a.value / b.value * BigUnit.Lift(b.unit - a.unit)) : new(a.value / b.value, a.unit - b.unit);
+        a.unit < b.unit ? new(a.value / b.value / BigUnit.Scale(b.unit - a.unit)) : new(a.value / b.value, a.unit - b.unit);
 
     public static bool operator >(BigData a, BigData b) => a.Rank > b.Rank;
     public static bool operator <(BigData a, BigData b) => a.Rank < b.Rank;

@@ -14,6 +14,9 @@ public readonly struct BigNum : IEquatable<BigNum>
     /// <summary>Mantissas this close are equal, and one this close to zero is what rounding left of nothing.</summary>
     private const double Tolerance = 1e-5;
 
+    /// <summary>Up to here a double holds every whole number: such counts are exact.</summary>
+    private const uint LastCountingUnit = 4;
+
     public BigNum(double value, uint unit = 0)
     {
         if (Math.Abs(value) <= Tolerance)
@@ -34,24 +37,30 @@ public readonly struct BigNum : IEquatable<BigNum>
     public static implicit operator double(BigNum num) => num.ToDouble();
     public static implicit operator float(BigNum num) => (float)num.ToDouble();
 
-    public double ToDouble() => v * Math.Pow(1000, u);
+    public double ToDouble()
+    {
+        if (u == 0)
+            return v;
+        var value = v * BigUnit.Scale(u);
+        var whole = Math.Round(value);
+        // The mantissa of a whole number has lost its last bit: 1.001 times 1000 is not 1001.
+        return Math.Abs(value - whole) <= Math.Abs(value) * 1e-15 ? whole : value;
+    }
 
     public static BigNum operator +(BigNum a, BigNum b)
     {
         var unit = Math.Max(a.u, b.u);
-        return new(b.v * BigUnit.Lift(unit - b.u) + a.v * BigUnit.Lift(unit - a.u), unit);
+        return unit <= LastCountingUnit
+            ? new(a.ToDouble() + b.ToDouble())
+            : new(a.v / BigUnit.Scale(unit - a.u) + b.v / BigUnit.Scale(unit - b.u), unit);
     }
 
-    public static BigNum operator -(BigNum a, BigNum b)
-    {
-        var unit = Math.Max(a.u, b.u);
-        return new(a.v * BigUnit.Lift(unit - a.u) - b.v * BigUnit.Lift(unit - b.u), unit);
-    }
+    public static BigNum operator -(BigNum a, BigNum b) => a == b ? zero : a + new BigNum(-b.v, b.u);
 
     public static BigNum operator *(BigNum a, BigNum b) => new(a.v * b.v, a.u + b.u);
 
     public static BigNum operator /(BigNum a, BigNum b) =>
-        a.u < b.u ? new(a.v / b.v * BigUnit.Lift(b.u - a.u)) : new(a.v / b.v, a.u - b.u);
+        a.u < b.u ? new(a.v / b.v / BigUnit.Scale(b.u - a.u)) : new(a.v / b.v, a.u - b.u);
 
     public static bool operator >(BigNum a, BigNum b)
     {
@@ -68,7 +77,9 @@ public readonly struct BigNum : IEquatable<BigNum>
     public static bool operator ==(BigNum a, BigNum b) => a.Equals(b);
     public static bool operator !=(BigNum a, BigNum b) => !a.Equals(b);
 
-    public bool Equals(BigNum other) => u == other.u && Math.Abs(v - other.v) <= Tolerance;
+    public bool Equals(BigNum other) =>
+        u == other.u && Math.Abs(v - other.v) <= Tolerance
+        && (u is 0 or > LastCountingUnit || Math.Abs(ToDouble() - other.ToDouble()) < 1);
     public override bool Equals(object? obj) => obj is BigNum other && Equals(other);
     public override int GetHashCode() => (v + u * 1000).GetHashCode();
 

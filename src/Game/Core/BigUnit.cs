@@ -26,11 +26,12 @@ internal static class BigUnit
             mantissa /= 1000;
     }
 
-    /// <summary>
-    /// The factor that lifts a mantissa by so many units. It is single precision on purpose:
-    /// stored amounts and the tables' curves were made with its 0.0010000000474974513.
-    /// </summary>
-    internal static double Lift(uint units) => units == 0 ? 1 : MathF.Pow(0.001f, units);
+    /// <summary>What so many units are worth.</summary>
+    internal static double Scale(uint units)
+    {
+        ReadOnlySpan<double> first = [1, 1e3, 1e6, 1e9, 1e12, 1e15];
+        return units < first.Length ? first[(int)units] : Math.Pow(1000, units);
+    }
 
     internal static ReadOnlySpan<char> Letters(uint unit, Span<char> room)
     {

@@ -5,8 +5,6 @@ namespace LanternMarch.Game.Tests.Core;
 
 public class BigNumTests
 {
-    private const double SingleThousandth = 0.0010000000474974513;
-
     [Theory]
     [InlineData(12500, 0, 12.5, 1)]
     [InlineData(0.5, 1, 500, 0)]
@@ -91,15 +89,32 @@ public class BigNumTests
     public void Calculates_across_units()
     {
         BigNum thousand = 1000;
-        Assert.Equal(1 + SingleThousandth, (thousand + 1).v);
-        Assert.Equal(1 + SingleThousandth, (1 + thousand).v);
-        Assert.Equal(-999, (1 - thousand).ToDouble(), 0.001);
+        Assert.Equal((1.001, 1.001), ((thousand + 1).v, (1 + thousand).v));
         Assert.Equal(new BigNum(6, 5), new BigNum(2, 2) * new BigNum(3, 3));
         Assert.Equal(new BigNum(500, 1), new BigNum(1, 3) / new BigNum(2, 1));
-        Assert.Equal((SingleThousandth, 0u), ((1 / thousand).v, (1 / thousand).u));
+        Assert.Equal((0.001, 0u), ((1 / thousand).v, (1 / thousand).u));
         Assert.Equal(new BigNum(1, 40), new BigNum(1, 40) + 1);
         Assert.Equal(BigNum.zero, thousand / 0);
         Assert.Equal(BigNum.zero, BigNum.zero / BigNum.zero);
+    }
+
+    [Fact]
+    public void Counts_as_exactly_as_a_purse_must()
+    {
+        var random = new Random(1);
+        for (var i = 0; i < 100_000; i++)
+        {
+            var (a, b) = (Draw(), Draw());
+            Assert.Equal((a + b, a - b), ((long)((BigNum)a + b).ToDouble(), (long)((BigNum)a - b).ToDouble()));
+            Assert.Equal((a > b, a == b, a < b), ((BigNum)a > b, (BigNum)a == b, (BigNum)a < b));
+            Assert.False((BigNum)a == a + 1);
+            BigNum purse = a;
+            Assert.Equal(BigNum.zero, purse + b - b - a);
+            Assert.True(purse + b - b >= a);
+        }
+
+        // As many small ones as large ones.
+        long Draw() => random.NextInt64((long)Math.Pow(10, random.Next(1, 15)));
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public class PoolTests : TestWorld
         var coins = new[] { pools.Pop("coin", field)!, pools.Pop("coin", field)!, pools.Pop("coin")! };
         Assert.Equal(["coin1!", "coin2!", "coin3!"], coins.Select(c => c.Name));
         Assert.All(coins, c => Assert.True(c.IsActive));
-        Assert.Equal([field, field, pools.Object], coins.Select(c => c.Parent));
+        Assert.Equal([field, field, null], coins.Select(c => c.Parent));
 
         coins[2].Find<IPoolObject>()!.Recycle();
         coins[0].Find<IPoolObject>()!.Recycle();
@@ -46,6 +46,44 @@ public class PoolTests : TestWorld
         coin.Destroy();
         pools.Recycle("coin", coin);
         Assert.Equal("coin4", pools.Pop("coin")!.Name);
+    }
+
+    [Fact]
+    public void What_is_in_use_ends_with_its_scene()
+    {
+        pools.PrePush("coin", Make, null, 2);
+        var coin = pools.Pop("coin");
+        World.Scenes.Register("Next", () => { });
+        World.Scenes.Load("Next");
+        Play();
+        Assert.False(coin.Alive());
+        Assert.Equal("coin2", pools.Pop("coin")!.Name);
+    }
+
+    sealed class LastWords : Component
+    {
+        public Action Say { get; set; } = () => { };
+
+        protected override void OnDisable() => Say();
+    }
+
+    [Fact]
+    public void One_that_returns_is_free_only_when_it_sleeps()
+    {
+        pools.PrePush("coin", Make, null, 1);
+        var first = pools.Pop("coin")!;
+        SceneObject? taken = null;
+        var words = first.Add<LastWords>(w => w.Say = () =>
+        {
+            pools.Recycle("coin", first);
+            taken = pools.Pop("coin");
+        });
+        pools.Recycle("coin", first);
+        words.Destroy();
+
+        Assert.True(taken is { Name: "coin2", IsActive: true, Parent: null });
+        Assert.True(first is { IsActive: false } && first.Parent == pools.Object);
+        Assert.Equal(["coin1", "coin3"], new[] { pools.Pop("coin")!.Name, pools.Pop("coin")!.Name });
     }
 
     [Fact]

@@ -7,6 +7,7 @@ namespace LanternMarch.DirizuroCommon;
 public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManager>, ILoggable
 {
     readonly Dictionary<string, Pool> _pools = [];
+    readonly List<SceneObject> returning = [];
 
     public string LogPrefix() => Dbg.Prefix("TimeoutPool");
 
@@ -24,6 +25,7 @@ public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManage
         }
     }
 
+    /// <summary>Wakes one. Without a parent it stands at the top of the scene, and ends with it.</summary>
     public SceneObject? Pop(string key, SceneObject? pop_parent = null)
     {
         var pool = _pools[key];
@@ -32,7 +34,7 @@ public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManage
         return go;
     }
 
-    /// <summary>The object's component of that type, added if it has none.</summary>
+    /// <summary>The same, and gives the object's component of that type, added if it has none.</summary>
     public T? Pop<T>(string key, SceneObject? pop_parent = null) where T : Component, new()
     {
         var go = Wake(_pools[key], pop_parent);
@@ -44,15 +46,17 @@ public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManage
     public void Recycle(string? key, SceneObject? go)
     {
         if (string.IsNullOrEmpty(key) || !_pools.TryGetValue(key, out var pool)) this.W($"Recycle failed! key: {key}");
-        else if (go.Alive() && !pool.Idle.Contains(go)) Lay(pool, go);
+        else if (go.Alive() && !pool.Idle.Contains(go) && !returning.Contains(go)) Lay(pool, go);
     }
 
     void Lay(Pool pool, SceneObject go)
     {
-        // In the queue first: an object may try to recycle itself as it falls asleep.
-        pool.Idle.Enqueue(go);
+        // As it falls asleep, an object may try to recycle itself, or take another.
+        returning.Add(go);
         go.SetActive(false);
         go.SetParent(Object);
+        returning.Remove(go);
+        pool.Idle.Enqueue(go);
         pool.Refill();
     }
 
@@ -60,7 +64,7 @@ public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManage
     {
         var go = pool.Take();
         if (go == null) return null;
-        go.SetParent(parent ?? Object);
+        go.SetParent(parent);
         go.SetActive(true);
         go.Find<IPoolObject>()?.Activate(0);
         pool.Refill();

@@ -59,7 +59,7 @@ public class UserDataCoreTests : RecordTest
         JsonElement.DeepEquals(JsonSerializer.SerializeToElement(a.Export()), JsonSerializer.SerializeToElement(b.Export()));
 
     [Fact]
-    public void A_reply_replaces_the_sections_it_holds_up_to_the_first_fault()
+    public void A_reply_replaces_the_sections_it_holds_or_none()
     {
         Import("""{"asset":{"jewel":5},"shopInfo":{}}""");
         Assert.Equal(["jewel"], Record.asset.Keys);
@@ -68,7 +68,7 @@ public class UserDataCoreTests : RecordTest
         Assert.Contains("expedition", Assert.Throws<JsonException>(() => Import("""{"boxes":{"a":1},"expedition":{},"asset":{}}""")).Message);
         Assert.Contains("hunters", Assert.Throws<JsonException>(() => Import("""{"hunters":null}""")).Message);
         Assert.Throws<JsonException>(() => Import("""{"hunters":{"lvs":{"witch":"x"}}}"""));
-        Assert.Equal((1, 5, 5), (Record.boxes["a"], Record.asset.jewel, Record.hunters.OwnHunters.Count));
+        Assert.Equal((0, 5, 5), (Record.boxes.Count, Record.asset.jewel, Record.hunters.OwnHunters.Count));
 
         void Import(string db) => Record.Import(JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(db)!);
     }

@@ -29,11 +29,11 @@ public class DicObj<T> : DicT<T> where T : class
 
     /// <summary>Unlike the others, it fails for a value of another type.</summary>
     public TT GetVal<TT>(string key, TT defaultVal) => TryGetValue(key, out var value) && value != null
-        ? Read<TT>(value)!
+        ? Read<TT>(value)
         : defaultVal;
 
     /// <summary>What came from a file is JSON until someone says what it is.</summary>
-    protected static TT? Read<TT>(object value) => value is JsonElement json ? json.Deserialize<TT>(RecordJson.options) : (TT)value;
+    protected static TT Read<TT>(object value) => value is JsonElement json ? RecordJson.Read<TT>(json) : (TT)value;
 }
 
 public class DicObj : DicObj<object>

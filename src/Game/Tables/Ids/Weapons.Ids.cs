@@ -15,7 +15,9 @@ public partial class Weapons
         throw new FormatException($"\"{weaponId}\" is no id of a weapon or a skill: one looks like DK0100.");
     }
 
-    public static string ExtractHunter(string weaponId) => DecomposeWeaponId(weaponId).hunter;
+    /// <summary>Empty for what is no id.</summary>
+    public static string ExtractHunter(string weaponId) => weaponId.Length < 2 ? "" : Hunters.ToHunterId(weaponId.AsSpan(0, 2));
+
     public static int ExtractGrade(string weaponId) => DecomposeWeaponId(weaponId).grade;
     public static int ExtractGradeIdx(string weaponId) => DecomposeWeaponId(weaponId).gradeIdx;
 

@@ -21,7 +21,7 @@ public abstract class DataCount : Data
     protected static T GetCurrent<T>(Gifts gifts, Kind kind) where T : DataCount, new()
     {
         if (gifts.ConvData<T>(kind.ToString()) is not { } gift)
-            gifts.Add(kind.ToString(), gift = new());
+            gifts[kind.ToString()] = gift = new();
         gift.CountClaim();
         return gift;
     }

@@ -61,7 +61,7 @@ public abstract class SaveData : ILoggable
     {
         try
         {
-            return stored.TryGetValue(tag, out var json) ? json.Deserialize<T>(RecordJson.options) : null;
+            return stored.TryGetValue(tag, out var json) ? RecordJson.Read<T>(json) : null;
         }
         catch (JsonException e)
         {

@@ -16,7 +16,7 @@ public class Quests : DicTUD<Quests.Data>
 
     public override Data GetDefault(string key) => new();
 
-    public int GetStep(string id) => TryGetValue(id, out var quest) ? quest.s : 0;
+    public int GetStep(string id) => TryGetValue(id, out var quest) ? Math.Max(0, quest.s) : 0;
     public int GetProgress(string id) => TryGetValue(id, out var quest) ? quest.v : 0;
 
     public void SetNextStep(string id) => GetAdd(id).s++;
@@ -43,9 +43,9 @@ public class Quests : DicTUD<Quests.Data>
     public int GetCurGuideQuest()
     {
         var last = 0;
-        foreach (var (id, quest) in this)
-            if (quest.s > 0 && Quest.Get(id) is { kind: Quest.QuestKind.guide } row)
-                last = Math.Max(last, row.require.terms[quest.s - 1]);
+        foreach (var id in Keys)
+            if (GetStep(id) is > 0 and var step && Quest.Get(id) is { kind: Quest.QuestKind.guide, require.terms: var terms })
+                last = Math.Max(last, terms[Math.Min(step, terms.Length) - 1]);
         return last + 1;
     }
 

@@ -71,19 +71,24 @@ public sealed class UserDataCore
     public void SetStartData() => ForEachData(section => section.SetStartData());
     public void SetEmptyData() => ForEachData(section => section.SetEmptyData());
 
-    /// <summary>
-    /// Takes over the sections that the backend sent. Fails at the first one that is unknown or malformed; those before
-    /// it stay imported.
-    /// </summary>
+    /// <summary>Takes over the sections that the backend sent. One that is unknown or damaged is refused with all others.</summary>
     public void Import(IEnumerable<KeyValuePair<string, JsonElement>> db)
     {
-        foreach (var (key, json) in db)
+        foreach (var (section, data) in db.Select(Read).ToList())
+            section.Copy(data);
+    }
+
+    (IUserData section, IUserData data) Read(KeyValuePair<string, JsonElement> sent)
+    {
+        if (!dic.TryGetValue(sent.Key, out var section))
+            throw new JsonException($"The player's record has no section \"{sent.Key}\".");
+        try
         {
-            if (!dic.TryGetValue(key, out var section))
-                throw new JsonException($"The player's record has no section \"{key}\".");
-            if (json.ValueKind != JsonValueKind.Object)
-                throw new JsonException($"The section \"{key}\" of the player's record must be an object, not {json.ValueKind}.");
-            section.Copy((IUserData)json.Deserialize(section.GetType(), RecordJson.options)!);
+            return (section, (IUserData)RecordJson.Read(sent.Value, section.GetType()));
+        }
+        catch (JsonException e)
+        {
+            throw new JsonException($"The section \"{sent.Key}\" of the player's record is damaged: {e.Message}", e);
         }
     }
 

@@ -8,6 +8,13 @@ public class Tickets : DicTUD<Ticket>
 
     public override Ticket GetDefault(string key) => Ticket.New(key);
 
+    public override void Copy(IUserData data)
+    {
+        base.Copy(data);
+        // The key decides, should a ticket name another kind or none.
+        ForEach((kind, ticket) => ticket.kind = kind);
+    }
+
     /// <summary>Spends a ticket; false if there is none.</summary>
     public bool Use(TicketKind kind, long nowJs) => this[kind].UseTicket(nowJs);
 }

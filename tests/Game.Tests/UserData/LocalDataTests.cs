@@ -66,6 +66,8 @@ public sealed class LocalDataTests : RecordTest
 
     [Theory]
     [InlineData("""{"version":"20201109-00-00","loginCache":{"offTs":5},"gameCache":7}""", 5, 1)]
+    [InlineData("""{"version":"20201109-00-00","loginCache":{"offTs":5},"gameCache":{"notiEmblems":[null]}}""", 5, 1)]
+    [InlineData("""{"version":"20201109-00-00","loginCache":{"offTs":5},"prefs":null,"gameCache":{"sallyHunters":null}}""", 5, 2)]
     [InlineData("""{"version":"20190101-00-00","loginCache":{"offTs":5}}""", 0, 0)]
     [InlineData("""{"version":"2020""", 0, 1)]
     public void What_does_not_fit_starts_anew(string content, long offTs, int errors)
@@ -102,10 +104,53 @@ public sealed class LocalDataTests : RecordTest
     public void Only_a_known_and_long_absence_is_rewarded_and_none_beyond_the_last_band(long off, long on, int term, bool rewarded)
     {
         Fill<OfflineMode>(new OfflineMode.DataSet { data = [new() { min = 60, max = 300 }, new() { min = 301, max = 600, cost = 9 }] });
-        var cache = new LoginCache();
-        cache.SaveTimeOff(off);
+        var cache = new LoginCache { offTs = off };
         cache.SaveTimeOn(on, serverOffTs: off - 1);
         Assert.Equal((term, rewarded), (cache.CalcTermSec(), cache.CheckOfflineReward()));
+
+        cache.SaveTimeOff(0);
+        Assert.Equal(TimeSvr.NowJs, cache.offTs);
+    }
+
+    [Fact]
+    public void The_dungeon_has_a_boss_from_the_first_look_on()
+    {
+        var cache = new GameCache();
+        var theme = cache.dunTheme;
+        Assert.Contains(theme, Enum.GetNames<THEME_TYPE>());
+        Assert.Equal(theme, cache.dunTheme);
+    }
+
+    [Fact]
+    public void What_a_newer_game_stored_survives()
+    {
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "data_a1.json"), """{"version":"20201109-00-00","later":{"a":[1]}}""");
+        LocalData.In.Open("a1");
+        LocalData.In.SaveAll();
+        Assert.Contains("\"later\":{\"a\":[1]}", File.ReadAllText(Path.Combine(folder, "data_a1.json")));
+    }
+
+    sealed class Notes : SaveData
+    {
+        public readonly DicInt first, second;
+
+        public Notes(string path, string version) : base(path, version, tagAccessMode: false) =>
+            (first, second) = (Load<DicInt>(nameof(first)), Load<DicInt>(nameof(second)));
+    }
+
+    [Fact]
+    public void A_file_without_tags_keeps_its_values_in_their_order()
+    {
+        var path = Path.Combine(folder, "notes");
+        var notes = new Notes(path, "1");
+        (notes.first["a"], notes.second["a"]) = (1, 2);
+        notes.SaveAll();
+        Assert.Equal("""["1",{"a":1},{"a":2}]""", File.ReadAllText(path));
+
+        notes = new Notes(path, "1");
+        Assert.Equal((1, 2), (notes.first["a"], notes.Get<DicInt>("second")!["a"]));
+        Assert.Empty(new Notes(path, "2").second);
     }
 
     static LocalData.GameDataHandler Reopen(string account)

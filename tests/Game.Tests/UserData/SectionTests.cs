@@ -1,3 +1,4 @@
+using System.Text.Json;
 using LanternMarch.Tables;
 using LanternMarch.UserData;
 
@@ -95,6 +96,7 @@ public class SectionTests : RecordTest
         mails.Regist(new() { sent = 10, exp = 5 }, nowJs: 10);
         mails.Regist(new() { sent = 12, exp = 9, tag = "notice" }, nowJs: 10);
         mails.Remove("10");
+        Assert.Equal(0, JsonSerializer.Deserialize<Mail>("""{"sent":"damaged"}""")!.sent);
         mails.Regist(new() { sent = 11, exp = 9 }, nowJs: 10);
         Assert.Equal(["11", "12"], mails.Keys.Order());
         Assert.Equal(12, mails.FindRecentTs());

@@ -32,6 +32,19 @@ public class DicObj<T> : DicT<T> where T : class
         ? Read<TT>(value)
         : defaultVal;
 
+    /// <summary>The same, but what came from a file and can't be read as such counts as missing.</summary>
+    protected TT GetReadable<TT>(string key, TT defaultVal)
+    {
+        try
+        {
+            return GetVal(key, defaultVal);
+        }
+        catch (JsonException)
+        {
+            return defaultVal;
+        }
+    }
+
     /// <summary>What came from a file is JSON until someone says what it is.</summary>
     protected static TT Read<TT>(object value) => value is JsonElement json ? RecordJson.Read<TT>(json) : (TT)value;
 }

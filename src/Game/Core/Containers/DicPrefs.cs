@@ -17,7 +17,7 @@ public class DicPrefs : DicObj
 
     T Take<T>(string key, T defaultVal, bool remove)
     {
-        var value = GetVal(key, defaultVal);
+        var value = GetReadable(key, defaultVal);
         if (remove)
             RemoveSafe(key);
         return value;

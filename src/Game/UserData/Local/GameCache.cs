@@ -14,11 +14,16 @@ public sealed class GameCache
 
     string theme = "";
 
-    /// <summary>Whose boss waits in the dungeon: the name of a <see cref="THEME_TYPE"/>. Where none is set, one is drawn.</summary>
+    /// <summary>Whose boss waits in the dungeon: the name of a <see cref="THEME_TYPE"/>. Where none is known, one is drawn.</summary>
     public string dunTheme
     {
-        get => theme == "" ? dunTheme = "" : theme;
-        set => theme = value == "" ? PrimTools.RandomEnum<THEME_TYPE>().ToString() : value;
+        get
+        {
+            if (theme == "")
+                dunTheme = "";
+            return theme;
+        }
+        set => theme = Enum.GetNames<THEME_TYPE>().Contains(value) ? value : PrimTools.RandomEnum<THEME_TYPE>().ToString();
     }
 
     public bool HasSallyHunter(string hunter) => sallyHunters.Contains(hunter);

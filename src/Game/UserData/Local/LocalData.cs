@@ -33,6 +33,9 @@ public sealed class LocalData : SingletonPure<LocalData>
         internal RankDataHandler(string? path) : base(path, "20200803-01") => rankingCache = Load<RankingCache>(nameof(rankingCache));
     }
 
+    /// <summary>The files; their names begin with these.</summary>
+    public enum Kind { data = 0, mail = 1, rank = 2 }
+
     sealed record Files(GameDataHandler data, MailDataHandler mail, RankDataHandler rank);
 
     Files? files;
@@ -47,15 +50,24 @@ public sealed class LocalData : SingletonPure<LocalData>
     public static MailDataHandler mail => In.Opened.mail;
     public static RankDataHandler rank => In.Opened.rank;
 
+    public SaveData Get(Kind kind) => kind switch
+    {
+        Kind.mail => Opened.mail,
+        Kind.rank => Opened.rank,
+        _ => Opened.data,
+    };
+
+    public T? Get<T>(Kind kind, string tag) where T : class => Get(kind).Get<T>(tag);
+
     Files Opened => files ?? throw new InvalidOperationException("No account's local files are open: call LocalData.Open at the login.");
 
     /// <summary>Opens an account's files. Those of another one are dropped without being saved.</summary>
     public void Open(string account)
     {
         files = new(
-            new(GetPath(nameof(data), account)),
-            new(GetPath(nameof(mail), account)),
-            new(GetPath(nameof(rank), account)));
+            new(GetPath(Kind.data, account)),
+            new(GetPath(Kind.mail, account)),
+            new(GetPath(Kind.rank, account)));
         this.account = account;
     }
 
@@ -90,12 +102,12 @@ public sealed class LocalData : SingletonPure<LocalData>
 
     void Delete(string account)
     {
-        foreach (var kind in new[] { nameof(data), nameof(mail), nameof(rank) })
+        foreach (var kind in Enum.GetValues<Kind>())
             if (GetPath(kind, account) is { } path && File.Exists(path))
                 File.Delete(path);
     }
 
-    string? GetPath(string kind, string account)
+    string? GetPath(Kind kind, string account)
     {
         // The name comes from outside and must not lead to another folder.
         if (account == "" || !account.All(char.IsAsciiLetterOrDigit))

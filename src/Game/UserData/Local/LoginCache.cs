@@ -17,14 +17,15 @@ public sealed class LoginCache
 
     public LoginCache(LoginCache a) => (onTs, offTs) = (a.onTs, a.offTs);
 
-    /// <summary>The backend may have seen the player later than this device.</summary>
-    public void SaveTimeOn(long nowJs, long serverOffTs = 0)
+    /// <summary>Without a time, it is now. The backend may have seen the player later than this device.</summary>
+    public void SaveTimeOn(long nowJs = 0, long serverOffTs = 0)
     {
-        onTs = nowJs;
+        onTs = Resolve(nowJs);
         offTs = Math.Max(offTs, serverOffTs);
     }
 
-    public void SaveTimeOff(long nowJs) => offTs = nowJs;
+    /// <summary>Without a time, it is now.</summary>
+    public void SaveTimeOff(long nowJs = 0) => offTs = Resolve(nowJs);
 
     /// <summary>The absence in seconds, at most what is rewarded.</summary>
     public int CalcTermSec() => offTs == 0 ? 0 : Math.Min(TimeTools.ToSec(onTs - offTs), OfflineMode.GetMaxTime());
@@ -32,4 +33,6 @@ public sealed class LoginCache
     public bool CheckOfflineReward() => CalcTermSec() > OfflineMode.GetMinSec();
     public int CalcOfflineDataIdx() => OfflineMode.FindDataIdx(CalcTermSec());
     public int Calc2xRewardCost() => OfflineMode.GetData(CalcOfflineDataIdx()).cost;
+
+    static long Resolve(long nowJs) => nowJs > 0 ? nowJs : TimeSvr.NowJs;
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using LanternMarch.UserData;
 
@@ -12,31 +13,48 @@ public abstract class SaveData : ILoggable
     const string Version = "version";
 
     readonly string? path;
+    readonly bool tagAccessMode;
     readonly Dictionary<string, JsonElement> stored;
     readonly Dictionary<string, object> values = [];
 
-    /// <summary>A file of another format version is given up.</summary>
-    protected SaveData(string? path, string formatVersion)
+    /// <summary>A file of another format version is given up. Without tags, a file is the bare list of its values.</summary>
+    protected SaveData(string? path, string formatVersion, bool tagAccessMode = true)
     {
-        this.path = path;
-        values[Version] = formatVersion;
+        (this.path, this.tagAccessMode) = (path, tagAccessMode);
         stored = ReadFile();
-        if (stored.Count == 0 || Read<string>(Version) == formatVersion)
-            return;
-        this.I("CheckVersion - format({0}) != data({1}) ", formatVersion, Read<string>(Version));
-        stored.Clear();
+        if (stored.Count > 0 && Read<string>(Version) is var found && found != formatVersion)
+        {
+            this.I("CheckVersion - format({0}) != data({1}) ", formatVersion, found);
+            stored.Clear();
+        }
+        values.Add(Version, formatVersion);
     }
 
     public string LogPrefix() => Dbg.Prefix(nameof(SaveData), Path.GetFileNameWithoutExtension(path) ?? "");
 
+    /// <summary>Null for a tag that the file doesn't name.</summary>
+    public object? Get(string tag)
+    {
+        if (values.TryGetValue(tag, out var value))
+            return value;
+        this.E("Not found tag - {0}", tag);
+        return null;
+    }
+
+    public T? Get<T>(string tag) where T : class => (T?)Get(tag);
+
     /// <summary>A cut or a crash leaves the file as it was after the last whole save.</summary>
     public void SaveAll()
     {
-        if (path != null)
-            SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(values, RecordJson.options));
+        if (path == null)
+            return;
+        // Tags of a newer game stay as they are.
+        var unknown = stored.Where(entry => !values.ContainsKey(entry.Key)).Select(entry => KeyValuePair.Create(entry.Key, (object)entry.Value));
+        object file = tagAccessMode ? new Dictionary<string, object>(values.Concat(unknown)) : values.Values;
+        SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(file, RecordJson.options));
     }
 
-    /// <summary>Names a value of the file. One that is missing or can't be read starts anew.</summary>
+    /// <summary>Names a value of the file, in their order. One that is missing or can't be read starts anew.</summary>
     protected T Load<T>(string tag) where T : class, new()
     {
         var value = Read<T>(tag) ?? new T();
@@ -46,9 +64,14 @@ public abstract class SaveData : ILoggable
 
     Dictionary<string, JsonElement> ReadFile()
     {
+        if (!File.Exists(path))
+            return [];
         try
         {
-            return File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllBytes(path)) ?? [] : [];
+            var file = JsonElement.Parse(File.ReadAllBytes(path));
+            return tagAccessMode
+                ? RecordJson.Read<Dictionary<string, JsonElement>>(file)
+                : RecordJson.Read<List<JsonElement>>(file).Index().ToDictionary(entry => KeyAt(entry.Index), entry => entry.Item);
         }
         catch (JsonException e)
         {
@@ -61,7 +84,7 @@ public abstract class SaveData : ILoggable
     {
         try
         {
-            return stored.TryGetValue(tag, out var json) ? RecordJson.Read<T>(json) : null;
+            return stored.TryGetValue(tagAccessMode ? tag : KeyAt(values.Count), out var json) ? RecordJson.Read<T>(json) : null;
         }
         catch (JsonException e)
         {
@@ -69,4 +92,6 @@ public abstract class SaveData : ILoggable
             return null;
         }
     }
+
+    static string KeyAt(int place) => place.ToString(CultureInfo.InvariantCulture);
 }

@@ -17,16 +17,16 @@ public sealed class Mail : DicObj, ILoggable
 
     public Mail(Mail other) => Copy(other);
 
-    public long sent { get => GetVal(nameof(sent), 0L); set => Set(nameof(sent), value); }
+    public long sent { get => GetReadable(nameof(sent), 0L); set => Set(nameof(sent), value); }
 
     /// <summary>When the attachment was taken; 0 if it wasn't.</summary>
-    public long claimed => GetVal(nameof(claimed), 0L);
+    public long claimed => GetReadable(nameof(claimed), 0L);
 
     /// <summary>How many milliseconds the letter lives from <see cref="sent"/> on.</summary>
-    public long exp { get => GetVal(nameof(exp), 0L); set => Set(nameof(exp), value); }
+    public long exp { get => GetReadable(nameof(exp), 0L); set => Set(nameof(exp), value); }
 
     /// <summary>The name of a <see cref="Tag"/>.</summary>
-    public string tag { get => GetVal(nameof(tag), nameof(Tag.normal)); set => Set(nameof(tag), value); }
+    public string tag { get => GetReadable(nameof(tag), nameof(Tag.normal)); set => Set(nameof(tag), value); }
 
     public bool IsExpired(long nowJs) => sent + exp <= nowJs;
     public bool HasAttach() => ContainsKey(nameof(AttachKind.ib)) || ContainsKey(nameof(AttachKind.rb));

@@ -35,6 +35,8 @@ public abstract class RecordTest : TableTest
             },
         });
         Fill<Weapon>(new Weapon.DataSet { data = MakeWeapons().ToDictionary(row => row.weaponID) });
+        Fill<Altar>(new Altar.DataSet { data = { ["a"] = new(), ["b"] = new() } });
+        Fill<ItemBox>(new ItemBox.DataSet { data = { ["a"] = [], ["b"] = [] } });
         Fill<WeaponUpgrade>(new WeaponUpgrade.DataSet
         {
             data = Enumerable.Range(1, 30).ToDictionary(lv => lv, lv => new[] { lv, lv, 0, 0, 0, 0 }),

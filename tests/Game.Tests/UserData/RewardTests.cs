@@ -11,9 +11,9 @@ public class RewardTests : RecordTest
         Record.hunters.SetWeaponEquip("darkKnight", "DK0101");
         var bag = new RewardBox();
         bag.hunters.AddRange(["darkKnight", "witch", "witch"]);
-        bag.AddItem(RewardBox.Kind.sacrifice, "altar", 3).AddItem(RewardBox.Kind.weapon, "WC0100", 3);
+        bag.AddItem(RewardBox.Kind.sacrifice, "a", 3).AddItem(RewardBox.Kind.weapon, "WC0100", 3);
         bag.AddItem(RewardBox.Kind.asset, "jewel", 3).AddItem(RewardBox.Kind.bigset, "stone", 3);
-        bag.AddItem(RewardBox.Kind.ticket, "pvp", 3).AddItem(RewardBox.Kind.box, "box", 3);
+        bag.AddItem(RewardBox.Kind.ticket, "pvp", 3).AddItem(RewardBox.Kind.box, "b", 3);
         bag.userbuff.AddRange(["count", "count"]);
 
         Assert.Equal(["darkKnight", "witch"], bag.ToUserData(Record, TimeSvr.NowJs));
@@ -21,12 +21,28 @@ public class RewardTests : RecordTest
 
         Assert.Equal((9, "DK0101", 1), Look("darkKnight", "DK0100"));
         Assert.Equal((1, "WC0100", 4), Look("witch", "WC0100"));
-        Assert.Equal((1, 3), (Record.altars.GetAltarLv("altar"), Record.altars.GetSacrificeCount("altar")));
-        Assert.Equal((3, 3, 3), (Record.asset.jewel, Record.tickets["pvp"].ac, Record.boxes["box"]));
+        Assert.Equal((1, 3), (Record.altars.GetAltarLv("a"), Record.altars.GetSacrificeCount("a")));
+        Assert.Equal((3, 3, 3), (Record.asset.jewel, Record.tickets["pvp"].ac, Record.boxes["b"]));
         Assert.Equal((3, 2), (Record.bigset.stone, Record.shopInfo.GetBoughtCount("count")));
 
         (int, string?, int) Look(string hunter, string weapon) =>
             (Record.hunters.GetSoulLv(hunter), Record.hunters.GetEquipWeapon(hunter), Record.weapons[weapon].count);
+    }
+
+    [Fact]
+    public void What_no_table_knows_is_left_out_with_one_error()
+    {
+        var before = ToText(Record);
+        var bag = new RewardBox();
+        foreach (var kind in Enum.GetValues<RewardBox.Kind>()) bag.AddItem(kind, "x", 3);
+        Assert.Empty(bag.ToUserData(Record, TimeSvr.NowJs));
+        Assert.Equal(before, ToText(Record));
+        Assert.Equal(
+            "Error: [UD] A reward brought what is unknown: hunter x, userbuff x, sacrifice x, weapon x, asset x, bigset x, ticket x, box x",
+            Assert.Single(TakeLog()));
+
+        bag.AddItem(RewardBox.Kind.asset, "jewel", 5).ToUserData(Record, TimeSvr.NowJs);
+        Assert.Equal(5, Record.asset.jewel);
     }
 
     [Fact]

@@ -43,6 +43,8 @@ public class SectionTests : RecordTest
     {
         var info = Record.stageInfo;
         Assert.Equal((true, false, 250, 1), (info.MoveStage(250), info.MoveStage(-3), info.maxStage, info.stage));
+        info.SetStage(200, 250);
+        Assert.Equal((200, 250), (info.stage, info.maxStage));
         Assert.True(info.IsNewRecording());
         info.CheckMaxStageOver("dosan", info.maxStage);
         info.CheckMaxStageOver("dosan", 180);

@@ -4,11 +4,11 @@ public class ShopInfoTests : RecordTest
 {
     // 2026-03-04 is a Wednesday. The second time is the last at which the purchase counts.
     [Theory]
-    [InlineData("day", "2026-03-04 14:00", "2026-03-04 15:00")]
-    [InlineData("day", "2026-03-04 15:00", "2026-03-05 15:00")]
-    [InlineData("week", "2026-03-04 10:00", "2026-03-08 15:00")]
-    [InlineData("week", "2026-03-08 14:59", "2026-03-08 15:00")]
-    [InlineData("week", "2026-03-08 15:00", "2026-03-15 15:00")]
+    [InlineData("day", "2026-03-04 14:00", "2026-03-04 14:59:59.999")]
+    [InlineData("day", "2026-03-04 15:00", "2026-03-05 14:59:59.999")]
+    [InlineData("week", "2026-03-04 10:00", "2026-03-08 14:59:59.999")]
+    [InlineData("week", "2026-03-08 14:59", "2026-03-08 14:59:59.999")]
+    [InlineData("week", "2026-03-08 15:00", "2026-03-15 14:59:59.999")]
     [InlineData("ts", "2026-03-04 10:00", "2026-03-04 10:59:59.999")]
     public void A_purchase_counts_until_its_period_ends(string product, string bought, string last)
     {
@@ -29,6 +29,20 @@ public class ShopInfoTests : RecordTest
         Record.shopInfo.RecordBought("day", At("2026-03-04 12:00"));
         Record.shopInfo.RecordBought("day", At("2026-03-06 12:00"));
         Assert.Equal(1, Record.shopInfo.GetBoughtCount("day"));
+    }
+
+    [Theory]
+    [InlineData("day", "2026-03-06 15:00")]
+    [InlineData("week", "2026-03-01 15:00")]
+    public void Two_owners_who_look_at_other_times_store_the_same(string product, string start)
+    {
+        var other = MakeRecord().shopInfo;
+        foreach (var (info, moment) in new[] { (Record.shopInfo, "2026-03-06 15:00"), (other, "2026-03-07 14:59:59.999") })
+        {
+            info.RecordBought(product, At("2026-02-02 12:00"));
+            Assert.Equal(0, info.GetBoughtCount(product, At(moment)));
+            Assert.Equal(At(start), info.tsDay + info.tsWeek);
+        }
     }
 
     [Fact]

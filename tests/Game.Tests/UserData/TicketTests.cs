@@ -32,6 +32,10 @@ public class TicketTests : RecordTest
         Assert.Equal((4, 0), (ticket.CalcTotalCount(At("2026-03-04 15:00")), ticket.bc));
         Assert.True(ticket.UseTicket(TimeSvr.NowJs));
         Assert.Equal((0, 3), (ticket.ac, ticket.tc));
+
+        // Whoever looks at it first, and when.
+        ticket.CalcFreeCount(At("2026-03-07 09:00"));
+        Assert.Equal(At("2026-03-06 15:00"), ticket.ts);
     }
 
     /// <summary>Nobody may have looked at the ticket for days: the backend's copy never shows one.</summary>

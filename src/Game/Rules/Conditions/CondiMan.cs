@@ -8,26 +8,22 @@ namespace LanternMarch;
 /// <summary>How far the player has come with what quests, unlocks and emblems wait for.</summary>
 public static class CondiMan
 {
-    /// <summary>What the player's record says; 0 for what it doesn't keep. The numbers tell variants of a kind apart.</summary>
-    public static int GetCurValueFromUserData(ConditionKind kind, int eventNo, string target)
+    /// <summary>What a player's record says; 0 for what it doesn't keep. The numbers tell variants of a kind apart.</summary>
+    public static int GetCurValueFromUserData(UserDataCore record, ConditionKind kind, int eventNo, string target) => (kind, eventNo) switch
     {
-        var record = UserDataMan.data;
-        return (kind, eventNo) switch
-        {
-            (sam, 0) => record.playInfo.totalSamCount,
-            (samLv, 1) => record.hunters.GetSamsaraLv(target),
-            (weaponCw, 1) => record.weapons.GetWeaponCwLv(target, 0),
-            (weaponLv, 1) => record.weapons.GetWeaponLv(target, 0),
-            (stage, 1) => GetBestStage(record.stageInfo, target),
-            (stage, 2) => Math.Max(record.stageInfo.maxStage, record.stageInfo.GetMaxStageAllTheme()),
-            (teamRank, 0) => record.stageInfo.GetTeamRank(),
-            (teamName, 0) => record.teamInfo.HasTeamName() ? 1 : 0,
-            (emblem or teamSetting or fever or present or quest or attendance, 0) => DailyLogin.GetCurrent(record.gifts).count,
-            (hellPsv, 1) => record.hellBuff.GetLv(target),
-            (hunter, 0) => record.hunters.HasHunter(target) ? 1 : 0,
-            _ => 0,
-        };
-    }
+        (sam, 0) => record.playInfo.totalSamCount,
+        (samLv, 1) => record.hunters.GetSamsaraLv(target),
+        (weaponCw, 1) => record.weapons.GetWeaponCwLv(target, 0),
+        (weaponLv, 1) => record.weapons.GetWeaponLv(target, 0),
+        (stage, 1) => GetBestStage(record.stageInfo, target),
+        (stage, 2) => Math.Max(record.stageInfo.maxStage, record.stageInfo.GetMaxStageAllTheme()),
+        (teamRank, 0) => record.stageInfo.GetTeamRank(),
+        (teamName, 0) => record.teamInfo.HasTeamName() ? 1 : 0,
+        (attendance, 0) => DailyLogin.GetCurrent(record.gifts).count,
+        (hellPsv, 1) => record.hellBuff.GetLv(target),
+        (hunter, 0) => record.hunters.HasHunter(target) ? 1 : 0,
+        _ => 0,
+    };
 
     static int GetBestStage(StageInfo info, string theme) =>
         Math.Max(info.maxStages.Get(theme), theme == info.theme ? info.maxStage : 0);

@@ -50,6 +50,8 @@ public sealed class Tickets : TableBase<Tickets, Tickets.DataSet>
         public long CalcNextResetTime(long now) =>
             ConvertJsTime.ToJsTime(TimeTools.GetNextTime(ConvertJsTime.ToDateTime(now), resetTime, 0, 0));
 
+        public long CalcLastResetTime(long now) => CalcNextResetTime(now) - TimeTools.ONE_DAY_MIL;
+
         public int CalcBuyPrice(int alreadyBoughtCount, int buyCount)
         {
             var price = 0;

@@ -37,8 +37,7 @@ public partial class ShopInfo
         return GetRecType(id) switch
         {
             ShopRecType.ts => GetWaitingSec(Shop.Get(id)!, recorded, now),
-            ShopRecType.day => TimeTools.ToSec(GetPeriodEnd(ShopRecType.day, tsDay) - now),
-            ShopRecType.week => TimeTools.ToSec(GetPeriodEnd(ShopRecType.week, tsWeek) - now),
+            ShopRecType.day or ShopRecType.week => TimeTools.ToSec(GetPeriod(GetRecType(id), now).end - now),
             _ => 0,
         };
     }
@@ -51,18 +50,20 @@ public partial class ShopInfo
 
     void ClearPastPeriod(ShopRecType recType, ref long since, long now)
     {
-        if (since == 0) since = now;
-        if (now <= GetPeriodEnd(recType, since)) return;
-        GetDic(recType)?.Clear();
-        since = now;
+        var start = GetPeriod(recType, now).start;
+        if (since >= start) return;
+        if (since > 0) GetDic(recType)?.Clear();
+        since = start;
     }
 
-    static long GetPeriodEnd(ShopRecType recType, long since)
+    static (long start, long end) GetPeriod(ShopRecType recType, long now)
     {
-        var start = ConvertJsTime.ToDateTime(since);
-        return ConvertJsTime.ToJsTime(recType == ShopRecType.week
-            ? TimeTools.GetNextWeek(start, WEEKLY_RESET_DAY, KOREA_MIDNIGHT_HOUR, 0, 0)
-            : TimeTools.GetNextTime(start, KOREA_MIDNIGHT_HOUR, 0, 0));
+        var time = ConvertJsTime.ToDateTime(now);
+        var isWeek = recType == ShopRecType.week;
+        var end = ConvertJsTime.ToJsTime(isWeek
+            ? TimeTools.GetNextWeek(time, WEEKLY_RESET_DAY, KOREA_MIDNIGHT_HOUR, 0, 0)
+            : TimeTools.GetNextTime(time, KOREA_MIDNIGHT_HOUR, 0, 0));
+        return (end - TimeTools.ONE_DAY_MIL * (isWeek ? 7 : 1), end);
     }
 
     static int GetWaitingSec(Shop.Data product, long boughtAt, long now) => product.resetVal - TimeTools.ToSec(now - boughtAt);

@@ -5,7 +5,7 @@ namespace LanternMarch.UserData;
 /// <summary>What was bought and when, for limits and waiting times. A period that has ended is cleared when someone asks.</summary>
 public partial class ShopInfo : IUserData
 {
-    // When the days' and the weeks' records were last cleared, in milliseconds since 1970; 0 until someone asks.
+    // When the days' and the weeks' records begin, in milliseconds since 1970; 0 until someone asks.
     public long tsDay, tsWeek;
 
     /// <summary>By the names of <see cref="ShopRecType"/>, then by product: how many, or when it was last bought.</summary>

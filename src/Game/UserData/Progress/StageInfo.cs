@@ -34,6 +34,9 @@ public partial class StageInfo : IUserData
         return true;
     }
 
+    /// <summary>Takes both as they are, where another owner of the record has worked them out.</summary>
+    public void SetStage(int stage, int maxStage) => (this.stage, this.maxStage) = (stage, maxStage);
+
     public void MoveTheme(string theme) => this.theme = theme;
 
     /// <summary>Begins the next run.</summary>
@@ -53,12 +56,15 @@ public partial class StageInfo : IUserData
     /// <summary>Gives the new balance.</summary>
     public BigNum AddSoul(BigNum val) => soul += val;
 
+    /// <summary>Gives the new balance, which may be below zero.</summary>
+    public BigNum UseSoul(BigNum val) => soul -= val;
+
     /// <summary>Pays the whole price or nothing.</summary>
     public bool TryUseSoul(BigNum val)
     {
         if (!CheckEnoughSoul(val))
             return false;
-        soul -= val;
+        UseSoul(val);
         return true;
     }
 

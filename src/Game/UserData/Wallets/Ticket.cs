@@ -12,7 +12,7 @@ public sealed class Ticket
     /// <summary>The name of a <see cref="TicketKind"/>.</summary>
     public string kind = "";
 
-    /// <summary>When the free tickets were last brought up to date: the start of a recharge, or the last refill.</summary>
+    /// <summary>Where the free tickets stand: the start of the recharge that runs, or the last reset.</summary>
     public long ts;
 
     /// <summary>Free tickets.</summary>
@@ -99,7 +99,7 @@ public sealed class Ticket
     {
         if (now < tbl.CalcNextResetTime(ts))
             return;
-        ts = now;
+        ts = tbl.CalcLastResetTime(now);
         tc = tbl.incAmount;
         if (tbl.buyCountLimit > 0)
             bc = 0;

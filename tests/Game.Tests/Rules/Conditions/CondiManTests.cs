@@ -12,7 +12,6 @@ public class CondiManTests : TestWorld
         GameStart.Run();
         var record = new UserDataCore();
         record.SetStartData();
-        UserDataMan.ConnectData(record);
         record.playInfo.totalSamCount = 3;
         record.weapons.AddWeapon("DK0100", 1);
         record.stageInfo.MoveStage(70);
@@ -27,8 +26,8 @@ public class CondiManTests : TestWorld
                      (ConditionKind.stage, 1, "dosan", 70), (ConditionKind.stage, 1, "hanbing", 90), (ConditionKind.stage, 1, "gumsu", 0),
                      (ConditionKind.stage, 2, "", 90), (ConditionKind.stage, 0, "", 0),
                      (ConditionKind.teamName, 0, "", 0), (ConditionKind.hunter, 0, "darkKnight", 1), (ConditionKind.hunter, 0, "witch", 0),
-                     (ConditionKind.fever, 0, "", 1), (ConditionKind.fever, 1, "", 0), (ConditionKind.kill, 0, "", 0),
+                     (ConditionKind.attendance, 0, "", 1), (ConditionKind.fever, 0, "", 0), (ConditionKind.kill, 0, "", 0),
                  })
-            Assert.Equal((kind, eventNo, target, value), (kind, eventNo, target, CondiMan.GetCurValueFromUserData(kind, eventNo, target)));
+            Assert.Equal((kind, eventNo, target, value), (kind, eventNo, target, CondiMan.GetCurValueFromUserData(record, kind, eventNo, target)));
     }
 }

@@ -102,6 +102,7 @@ public class SectionTests : RecordTest
         mails.Regist(new() { sent = 11, exp = 9 }, nowJs: 10);
         Assert.Equal(["11", "12"], mails.Keys.Order());
         Assert.Equal(12, mails.FindRecentTs());
+        Assert.Equal(["11"], mails.GetMails(11).Keys);
         Assert.Equal(2, mails.CheckMails(removeAll: false, nowJs: 19).Count);
         Assert.Equal(["11"], mails.CheckMails(removeAll: true, nowJs: 19).Keys);
         Assert.Equal(0, mails.CheckMails(removeAll: false, nowJs: 21).FindRecentTs());

@@ -74,6 +74,22 @@ public class UserDataCoreTests : RecordTest
     }
 
     [Fact]
+    public void A_copy_lives_apart_from_its_record()
+    {
+        Record.tickets[TicketKind.pvp].AddTicket(3, TimeSvr.NowJs);
+        var copy = new UserDataCore();
+        copy.Copy(Record);
+        Assert.Equal(ToText(Record), ToText(copy));
+
+        copy.tickets[TicketKind.pvp].UseTicket(TimeSvr.NowJs);
+        copy.skills.AddSkillLv("DK0100", 1);
+        Assert.Equal((3, 1), (Record.tickets[TicketKind.pvp].ac, Record.skills.GetSkillLv("DK0100")));
+
+        copy["skills"].Import(null);
+        Assert.Equal(1, copy.skills.GetSkillLv("DK0100"));
+    }
+
+    [Fact]
     public void The_game_finds_the_record_that_was_connected()
     {
         Assert.Throws<InvalidOperationException>(() => UserDataMan.data);

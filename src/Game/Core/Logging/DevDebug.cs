@@ -3,6 +3,8 @@ namespace LanternMarch.DirizuroCommon;
 /// <summary>The older log of the utility library. Its plain lines are silent; warnings and errors are coloured.</summary>
 public static class DevDebug
 {
+    static readonly WorldLocal<FileInfo?> logFile = new();
+
     public static void Log(string log_message_format, params ReadOnlySpan<object?> args) { }
     public static void LogColor(string color, string log_format, params ReadOnlySpan<object?> args) { }
 
@@ -19,6 +21,11 @@ public static class DevDebug
 
     public static void LogDevice(string log_message_format, params ReadOnlySpan<object?> args) =>
         Journal.Info("### DeviceVaktLog : " + Dbg.Fill(log_message_format, args));
+
+    /// <summary>Nothing writes it: the log is the <see cref="Journal"/>.</summary>
+    public static FileInfo? _system_log_file { get => logFile.Value; set => logFile.Value = value; }
+
+    public static void SetupLogFile(string folder) => _system_log_file = new(Path.Combine(folder, "log_output.log"));
 
     public static void SetupUnhandledException() { }
 

@@ -39,6 +39,19 @@ public sealed class SkillHandler
         return known;
     }
 
+    /// <summary>A new skill of the first level; null for one that is there already.</summary>
+    public GD.Skill? AddSkill(string id)
+    {
+        var skill = new GD.Skill(id);
+        if (!skills.TryAdd(id, skill))
+        {
+            LogEx.E(Log.to, "Already Have {0}", id);
+            return null;
+        }
+        _isDirty = true;
+        return skill;
+    }
+
     void Calculate()
     {
         _stats.Clear();

@@ -46,6 +46,18 @@ public sealed class WeaponHandler
         return known;
     }
 
+    /// <summary>A new weapon of the first level; null for one that is there already.</summary>
+    public GD.Weapon? AddWeapon(string id)
+    {
+        var weapon = new GD.Weapon(id);
+        if (!weapons.TryAdd(id, weapon)) return null;
+        SetDirty();
+        return weapon;
+    }
+
+    /// <summary>For whoever changed a weapon that he was given.</summary>
+    public void SetDirty() => isDirty = true;
+
     void Calculate()
     {
         _stats.Clear();

@@ -40,5 +40,8 @@ public sealed class PreviewBox
     };
 
     static Data MakeLine(RewardBox.Kind kind, string id, int[] range, int mul) =>
-        new(kind, id, range[0] * mul, range is [_, var max] ? max * mul : 0);
+        new(kind, id, GetRange(range).min * mul, GetRange(range).max * mul);
+
+    /// <summary>The most is 0 if the amount is fixed.</summary>
+    public static (int min, int max) GetRange(int[] range) => range is [var min, var max] ? (min, max) : (range[0], 0);
 }

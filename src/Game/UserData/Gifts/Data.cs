@@ -10,13 +10,15 @@ public abstract class Data
 }
 
 /// <summary>A gift that comes again. A claim counts from the next reading on, so reading changes the record.</summary>
-public abstract class DataCount : Data
+public abstract class DataCount : Data, ILoggable
 {
     /// <summary>How many claims count.</summary>
     public int count;
 
     /// <summary>A claim that doesn't count yet; 0 for none.</summary>
     public long claimed;
+
+    public string LogPrefix() => Dbg.Prefix(nameof(Gift), GetType().Name);
 
     protected static T GetCurrent<T>(Gifts gifts, Kind kind) where T : DataCount, new()
     {

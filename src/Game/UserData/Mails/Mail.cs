@@ -1,3 +1,5 @@
+using LanternMarch.Tables;
+
 namespace LanternMarch;
 
 /// <summary>
@@ -27,6 +29,14 @@ public sealed class Mail : DicObj, ILoggable
 
     /// <summary>The name of a <see cref="Tag"/>.</summary>
     public string tag { get => GetReadable(nameof(tag), nameof(Tag.normal)); set => Set(nameof(tag), value); }
+
+    /// <summary>Lets it say what a template says, and live as long.</summary>
+    public Mail SetTableBody(string tblId)
+    {
+        Set("tbl", tblId);
+        exp = MsgTemplate.GetExpiry(tblId);
+        return this;
+    }
 
     public bool IsExpired(long nowJs) => sent + exp <= nowJs;
     public bool HasAttach() => ContainsKey(nameof(AttachKind.ib)) || ContainsKey(nameof(AttachKind.rb));

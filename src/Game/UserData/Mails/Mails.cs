@@ -32,10 +32,22 @@ public class Mails : DicTUD<Mail>, ILoggable
     public long FindRecentTs() => FindRecent()?.sent ?? 0;
 
     public Dictionary<string, Mail> MakeMails(Predicate<Mail> check) => new(this.Where(mail => check(mail.Value)));
+    public Dictionary<string, Mail> GetMails(long ts) => MakeMails(mail => mail.sent > ts);
     public List<string> MakeMailIds(Predicate<Mail> check) => [.. MakeMails(check).Keys];
 
     public bool HasClaimable(IReadOnlyList<Mail.Tag> tags) => Values.Any(mail => mail.HasTag(tags) && mail.CanClaim());
     public bool IsClaimable(string id) => Get(id)?.CanClaim() ?? false;
+
+    /// <summary>Takes over when others saw the same mails claimed.</summary>
+    public Mails ApplyClaimInfo(IEnumerable<KeyValuePair<string, Mail>> others)
+    {
+        foreach (var (id, other) in others)
+            Get(id)?.SetClaimed(other.claimed);
+        return this;
+    }
+
+    /// <summary>A mail with the words of a template, which nobody has yet.</summary>
+    public static Mail CreateFromTable(string tblId) => new Mail().SetTableBody(tblId);
 
     /// <summary>Adds a mail that this device writes itself.</summary>
     public void Regist(Mail mail, long nowJs)

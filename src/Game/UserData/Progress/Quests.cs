@@ -12,12 +12,16 @@ public class Quests : DicTUD<Quests.Data>
 
         /// <summary>Claimed steps.</summary>
         public int s;
+
+        public bool HasVal() => v > 0 || s > 0;
     }
 
     public override Data GetDefault(string key) => new();
 
     public int GetStep(string id) => TryGetValue(id, out var quest) ? Math.Max(0, quest.s) : 0;
     public int GetProgress(string id) => TryGetValue(id, out var quest) ? quest.v : 0;
+
+    public bool HasVal(string id) => TryGetValue(id, out var quest) && quest.HasVal();
 
     public void SetNextStep(string id) => GetAdd(id).s++;
     public int AddProgress(string id, int upCnt) => GetAdd(id).v += upCnt;

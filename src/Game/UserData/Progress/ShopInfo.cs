@@ -11,8 +11,11 @@ public partial class ShopInfo : IUserData
     /// <summary>By the names of <see cref="ShopRecType"/>, then by product: how many, or when it was last bought.</summary>
     public readonly DicT<DicLong> rec = [];
 
-    /// <summary>Null if nothing of that kind was recorded.</summary>
-    public DicLong? GetDic(ShopRecType recType) => rec.Get(recType.ToString());
+    /// <summary>Null if nothing of that kind was recorded, unless an empty one may be added.</summary>
+    public DicLong? GetDic(ShopRecType recType, bool allowAdd = false) => allowAdd ? GetAddDic(recType) : rec.Get(recType.ToString());
+
+    /// <summary>The same for a product's kind of record.</summary>
+    public DicLong? GetBuyDic(string id, bool allowAdd = false) => GetDic(GetRecType(id), allowAdd);
 
     public void RecordBought(string id, long now)
     {

@@ -4,7 +4,7 @@ using LanternMarch.Tables;
 namespace LanternMarch.UserData;
 
 /// <summary>How far the player has come, in this run and in all of them. A run lasts from one rebirth to the next.</summary>
-public partial class StageInfo : IUserData
+public partial class StageInfo : IUserData, ILoggable
 {
     const int StagesPerRank = 100;
 
@@ -23,6 +23,8 @@ public partial class StageInfo : IUserData
     public DicInt maxStages { get; } = [];
 
     [JsonInclude] public BigNum soul { get; private set; }
+
+    public string LogPrefix() => Dbg.Prefix(nameof(StageInfo));
 
     /// <summary>True if the run never came so far before.</summary>
     public bool MoveStage(int target)

@@ -13,4 +13,16 @@ public interface IUserData
     void SetStartData();
 
     void SetEmptyData();
+
+    /// <summary>Takes over another section or, without one, begins as a new player's.</summary>
+    void Import(IUserData? data)
+    {
+        if (data != null)
+        {
+            Copy(data);
+            return;
+        }
+        Init();
+        SetStartData();
+    }
 }

@@ -71,6 +71,12 @@ public sealed class UserDataCore
     public void SetStartData() => ForEachData(section => section.SetStartData());
     public void SetEmptyData() => ForEachData(section => section.SetEmptyData());
 
+    /// <summary>Holds the same as the other record from now on, and shares nothing with it.</summary>
+    public void Copy(UserDataCore other) => Import(other.Export());
+
+    /// <inheritdoc cref="Copy"/>
+    public void Import(UserDataCore other) => Copy(other);
+
     /// <summary>Takes over the sections that the backend sent. One that is unknown or damaged is refused with all others.</summary>
     public void Import(IEnumerable<KeyValuePair<string, JsonElement>> db)
     {

@@ -22,5 +22,15 @@ public class Altars : DicValUD<(int raised, int sacrifices)>
 
     public void AltarLvUp(string id, int count) => AddVal(id, (count, 0));
 
+    /// <summary>Each altar's levels above the first.</summary>
+    public DicInt ExportAltars() => new(this.Select(altar => KeyValuePair.Create(altar.Key, altar.Value.raised)));
+
+    /// <summary>Raises altars without their price, to try things out.</summary>
+    public void InputDummyAltars(IEnumerable<GD.Altar> inputs)
+    {
+        foreach (var altar in inputs)
+            AddVal(altar.id, (altar.lv, altar.lv));
+    }
+
     public List<GD.Altar> GetAltarDatas() => [.. Keys.Select(id => new GD.Altar(id, GetAltarLv(id)))];
 }

@@ -48,6 +48,12 @@ public partial class Hunters : IUserData
         upgradedHunters.Add(hunterId);
     }
 
+    public void SetSoulLv(string hunterId, int val)
+    {
+        if (HasHunter(hunterId))
+            lvs[hunterId] = val;
+    }
+
     public void SetHuntersLv(int lv)
     {
         foreach (var id in lvs.Keys)
@@ -72,6 +78,12 @@ public partial class Hunters : IUserData
             return false;
         sams[hunterId] = lv;
         return true;
+    }
+
+    public void SetSamsaraLv(string hunterId, int val)
+    {
+        if (HasHunter(hunterId))
+            sams[hunterId] = val;
     }
 
     /// <summary>Takes all samsara levels back.</summary>

@@ -35,6 +35,9 @@ public class Skills : DicTUD<DicInt>
 
     public void ForAllSkill(Action<string, int> action) => ForEachValues(skills => skills.ForEach(action));
 
+    /// <summary>Every skill's level.</summary>
+    public DicInt GetAllSkills() => new(Values.SelectMany(skills => skills));
+
     public List<GD.Skill> GetAllSkillDatas() => [.. Values.SelectMany(ToDatas)];
     public List<GD.Skill> GetActorSkillDatas(string hunter) => [.. ToDatas(Get(hunter)!)];
 

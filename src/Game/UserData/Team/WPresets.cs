@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace LanternMarch.UserData;
 
 /// <summary>The sets of weapons that the player saved.</summary>
@@ -11,6 +13,8 @@ public class WPresets : DicTUD<WPresets.Preset>
         public string alias = "";
 
         public List<string> weapons = [];
+
+        public string Dump() => JsonSerializer.Serialize(this, RecordJson.options);
 
         public string? FindWeaponOf(string hunterId) => weapons.Find(id => Weapons.ExtractHunter(id) == hunterId);
     }

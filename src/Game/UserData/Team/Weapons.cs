@@ -11,6 +11,8 @@ public partial class Weapons : DicTUD<Weapons.Data>
         // Only there once they were raised.
         public int? lv, cw;
 
+        public void Init() => (count, lv, cw) = (0, null, null);
+
         public int GetLv() => lv ?? 1;
         public int GetCw() => cw ?? 0;
         public int AddLv(int count) => (lv = GetLv() + count).Value;

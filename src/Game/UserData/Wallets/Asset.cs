@@ -1,5 +1,11 @@
 namespace LanternMarch.UserData;
 
+public static class AssetEx
+{
+    /// <summary>The key of its amount.</summary>
+    public static string ToStr(this AssetKind kind) => kind.ToString();
+}
+
 /// <summary>The small currencies, by the names of <see cref="AssetKind"/>.</summary>
 public class Asset : DicIntUD
 {
@@ -10,16 +16,16 @@ public class Asset : DicIntUD
 
     public int this[AssetKind kind] { get => Get(kind); set => Set(kind, value); }
 
-    public int Get(AssetKind kind) => Get(kind.ToString());
-    public int Set(AssetKind kind, int value) => Set(kind.ToString(), value);
+    public int Get(AssetKind kind) => Get(kind.ToStr());
+    public int Set(AssetKind kind, int value) => Set(kind.ToStr(), value);
 
     public bool CheckEnough(AssetKind kind, int amount) => Get(kind) >= amount;
 
     /// <summary>Gives the new amount.</summary>
-    public int AddVal(AssetKind kind, int value) => AddVal(kind.ToString(), value);
+    public int AddVal(AssetKind kind, int value) => AddVal(kind.ToStr(), value);
 
     /// <summary>Gives the new amount, which may be below zero.</summary>
-    public int SubVal(AssetKind kind, int value) => SubVal(kind.ToString(), value);
+    public int SubVal(AssetKind kind, int value) => SubVal(kind.ToStr(), value);
 
     /// <summary>Pays the whole price or nothing.</summary>
     public bool TryUse(AssetKind kind, int amount)

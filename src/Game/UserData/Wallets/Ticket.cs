@@ -24,7 +24,7 @@ public sealed class Ticket
     /// <summary>How many were bought since the last refill, which makes the next ones dearer.</summary>
     public int bc;
 
-    [JsonIgnore] public TicketKind ticketKind => PrimTools.ToEnum(kind, TicketKind.NONE, ignoreCase: false);
+    [JsonIgnore] public TicketKind ticketKind => kind.ToTicketKind();
 
     [JsonIgnore]
     public Tickets.Data tbl => Tickets.Get(kind)

@@ -4,7 +4,7 @@ namespace LanternMarch.UserData;
 public class Tickets : DicTUD<Ticket>
 {
     public new Ticket this[string kind] => GetAdd(kind);
-    public Ticket this[TicketKind kind] => GetAdd(kind.ToString());
+    public Ticket this[TicketKind kind] => GetAdd(kind.ToStr());
 
     public override Ticket GetDefault(string key) => Ticket.New(key);
 

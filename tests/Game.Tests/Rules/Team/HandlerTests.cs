@@ -29,11 +29,16 @@ public class HandlerTests : TeamTest
         Assert.NotSame(risen, weapons.ChangeWeapon(risen));
         Assert.Null(weapons.ChangeWeapon(new("DK0101", 2)));
         Assert.Equal(16 + 12, weapons.stats[STAT.ATK]);
+        Assert.Null(weapons.AddWeapon("DK0101"));
 
         var skills = new SkillHandler();
         Assert.Equal((0, 0, null), (skills.stats.Count, skills.GetSkillLv("DK0100"), skills.GetSkill("DK0100")));
         skills.ChangeSkill(new("DK0100", 3));
         Assert.Equal((4, 3), (skills.stats[STAT.ATK], skills.GetSkillLv("DK0100")));
+        Assert.Null(skills.AddSkill("DK0100"));
+        Assert.Equal(["Error: Already Have DK0100"], TakeLog());
+        Assert.Equal(1, skills.AddSkill("DK0200")!.lv);
+        Assert.Equal(103, skills.stats[STAT.TEAM_ATK]);
     }
 
     [Fact]

@@ -48,26 +48,45 @@ public sealed class Settings
 
     public void Remove(string key) => changed |= values.Remove(key);
 
-    /// <summary>Writes what changed to the disk. Whoever must not lose a value calls this after setting it.</summary>
+    /// <summary>
+    /// Writes what changed to the disk. The world does so at its end; whoever must not lose a value to a crash calls this after
+    /// setting it.
+    /// </summary>
     public void Flush()
     {
         if (!changed || path == null) return;
-        SafeFile.Write(path, JsonSerializer.Serialize(values));
-        changed = false;
+        try
+        {
+            SafeFile.Write(path, JsonSerializer.Serialize(values));
+            changed = false;
+        }
+        catch (Exception e) when (IsOfTheDisk(e))
+        {
+            Journal.Error($"The settings can't be written, so they last only as long as the game. {e.Message}");
+        }
     }
 
     void Read(string file)
     {
         try
         {
-            var stored = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? [];
-            foreach (var (key, value) in stored) values[key] = value;
+            var stored = JsonSerializer.Deserialize<Dictionary<string, string?>>(File.ReadAllText(file)) ?? [];
+            foreach (var (key, value) in stored)
+                if (value != null) values[key] = value;
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is JsonException || IsOfTheDisk(e))
         {
-            var aside = file + ".broken";
-            File.Move(file, aside, overwrite: true);
-            Journal.Error($"The settings can't be read, so the game starts without them. They are kept as '{aside}'. {e.Message}");
+            Journal.Error($"The settings can't be read, so the game starts without them. They lie in '{SetAside(file)}'. {e.Message}");
         }
     }
+
+    static string SetAside(string file)
+    {
+        var aside = file + ".broken";
+        try { File.Move(file, aside, overwrite: true); }
+        catch (Exception e) when (IsOfTheDisk(e)) { return file; }
+        return aside;
+    }
+
+    static bool IsOfTheDisk(Exception e) => e is IOException or UnauthorizedAccessException;
 }

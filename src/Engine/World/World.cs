@@ -86,6 +86,7 @@ public sealed class World : IDisposable
     {
         current = this;
         Callbacks.TellAll(static c => c.OnQuit());
+        Settings.Current.Flush();
         Scenes.Clear();
         current = null;
     }

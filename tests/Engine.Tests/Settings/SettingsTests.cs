@@ -48,6 +48,38 @@ public class SettingsTests : TestWorld
     }
 
     [Fact]
+    public void What_was_set_is_kept_when_the_game_ends()
+    {
+        using (new World())
+        {
+            Settings.Open(File);
+            Settings.Current.Set("key", "value");
+        }
+        World.Use();
+        Settings.Open(File);
+        Assert.Equal("value", Settings.Current.GetText("key"));
+    }
+
+    /// <summary>Folders lie in the way of the files: to the game it is the same as a full disk or one that can't be written.</summary>
+    [Fact]
+    public void A_disk_that_takes_nothing_costs_only_the_memory()
+    {
+        SafeFile.Write(File, "{");
+        Directory.CreateDirectory(File + ".new");
+        Directory.CreateDirectory(File + ".broken");
+        Settings.Open(File);
+        Settings.Current.Set("key", "value");
+        Settings.Current.Flush();
+        Assert.Equal("value", Settings.Current.GetText("key"));
+        Assert.Equal(2, TakeErrors().Length);
+
+        Directory.Delete(File + ".new");
+        Settings.Current.Flush();
+        Settings.Open(File);
+        Assert.Equal("value", Settings.Current.GetText("key"));
+    }
+
+    [Fact]
     public void Without_a_file_each_world_has_its_own()
     {
         Settings.Current.Set("key", 1);

@@ -18,10 +18,10 @@ public sealed partial class Painter
         var (max, backEdge) = (area.Max, area.Max - area.Size * amount);
         switch (stamp.Filling.From)
         {
-            case FillFrom.Left: AddBetween(quad, stamp, min, Vector2.UnitX, edge, -Vector2.UnitX); break;
-            case FillFrom.Right: AddBetween(quad, stamp, max, -Vector2.UnitX, backEdge, Vector2.UnitX); break;
-            case FillFrom.Bottom: AddBetween(quad, stamp, min, Vector2.UnitY, edge, -Vector2.UnitY); break;
-            case FillFrom.Top: AddBetween(quad, stamp, max, -Vector2.UnitY, backEdge, Vector2.UnitY); break;
+            case FillFrom.Left: AddBetween(quad, stamp.Place, min, Vector2.UnitX, edge, -Vector2.UnitX); break;
+            case FillFrom.Right: AddBetween(quad, stamp.Place, max, -Vector2.UnitX, backEdge, Vector2.UnitX); break;
+            case FillFrom.Bottom: AddBetween(quad, stamp.Place, min, Vector2.UnitY, edge, -Vector2.UnitY); break;
+            case FillFrom.Top: AddBetween(quad, stamp.Place, max, -Vector2.UnitY, backEdge, Vector2.UnitY); break;
             default:
                 AddWedge(quad, stamp, 0, Math.Min(amount, 0.5f));
                 if (amount > 0.5f) AddWedge(quad, stamp, 0.5f, amount);
@@ -34,24 +34,25 @@ public sealed partial class Painter
     {
         var side = stamp.Filling.From == FillFrom.Clockwise ? 1 : -1;
         var centre = stamp.Area.Centre;
-        AddBetween(quad, stamp, centre, Right(from, side), centre, -Right(to, side));
+        AddBetween(quad, stamp.Place, centre, Right(from, side), centre, -Right(to, side));
     }
 
     static Vector2 Right(float turn, int side) => new(float.CosPi(turn * 2) * side, -float.SinPi(turn * 2));
 
-    /// <summary>Lays the part of a quad that is under the stripe over it once more, as light.</summary>
-    void AddShine(in Quad quad, in Stamp stamp)
+    /// <summary>Lays the part of a quad that is under the stripe over it once more, as light. The stripe passes over the area.</summary>
+    internal void AddShine(in Quad quad, in Matrix3x2 place, in Box area, float shine)
     {
+        if (shine is not (> 0 and < 1)) return;
         var across = Vector2.Normalize(new Vector2(1, 0.4f));
-        var (start, end) = (Vector2.Dot(stamp.Area.Min, across), Vector2.Dot(stamp.Area.Max, across));
+        var (start, end) = (Vector2.Dot(area.Min, across), Vector2.Dot(area.Max, across));
         var width = (end - start) * 0.18f;
-        var edge = start - width + (end - start + width) * stamp.Shine;
+        var edge = start - width + (end - start + width) * shine;
         var light = quad with { Colour = Colour.White.WithAlpha(0.5f * quad.Colour.A), Look = new Look(Blend.Additive, Fill: Colour.White) };
-        AddBetween(light, stamp, across * edge, across, across * (edge + width), -across);
+        AddBetween(light, place, across * edge, across, across * (edge + width), -across);
     }
 
     /// <summary>Adds what lies on the inner side of two lines, each given by a point and the direction inwards.</summary>
-    void AddBetween(in Quad quad, in Stamp stamp, Vector2 point1, Vector2 inwards1, Vector2 point2, Vector2 inwards2)
+    void AddBetween(in Quad quad, in Matrix3x2 place, Vector2 point1, Vector2 inwards1, Vector2 point2, Vector2 inwards2)
     {
         ReadOnlySpan<Corner> whole = [new(quad.P0, quad.T0), new(quad.P1, quad.T1), new(quad.P2, quad.T2), new(quad.P3, quad.T3)];
         Span<Corner> once = stackalloc Corner[8], twice = stackalloc Corner[8];
@@ -65,7 +66,7 @@ public sealed partial class Painter
             (piece.P2, piece.T2) = (twice[i].At, twice[i].Texture);
             var last = twice[Math.Min(i + 1, count - 1)];
             (piece.P3, piece.T3) = (last.At, last.Texture);
-            Add(piece, stamp.Place);
+            Add(piece, place);
         }
     }
 

@@ -132,7 +132,7 @@ public sealed partial class Painter
         };
         if (stamp.Filling.From == FillFrom.Everywhere) Add(quad, stamp.Place);
         else AddFilled(quad, stamp);
-        if (stamp.Shine is > 0 and < 1) AddShine(quad, stamp);
+        AddShine(quad, stamp.Place, stamp.Area, stamp.Shine);
     }
 
     /// <summary>Adds a quad whose corners are still in the space that the matrix takes into the world.</summary>

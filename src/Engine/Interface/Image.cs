@@ -27,9 +27,6 @@ public sealed class Image : Widget, IContent
     /// <summary>Shows a part of the picture: a bar, or a clock.</summary>
     public Filling Filling { get; set; }
 
-    /// <inheritdoc cref="Stamp.Shine"/>
-    public float Shine { get; set; }
-
     /// <summary>Stays in proportion, as large as the rect allows.</summary>
     public bool KeepsShape { get; set; }
 

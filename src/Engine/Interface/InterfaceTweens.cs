@@ -19,8 +19,8 @@ public static class InterfaceTweens
         image.Animate(static i => i.FillAmount, static (i, v) => i.FillAmount = v, amount, seconds);
 
     /// <summary>Lets a gleam pass over it.</summary>
-    public static Tween ShineOnce(this Image image, float seconds = 0.6f) =>
-        image.Animate(static i => i.Shine, static (i, v) => i.Shine = v, 1, seconds).From(0).Ease(Ease.InOutQuad);
+    public static Tween ShineOnce(this Widget widget, float seconds = 0.6f) =>
+        widget.Animate(static w => w.Shine, static (w, v) => w.Shine = v, 1, seconds).From(0).Ease(Ease.InOutQuad);
 
     public static Tween<float> SlideTo(this Slider slider, float value, float seconds) =>
         slider.Animate(static s => s.Value, static (s, v) => s.Value = v, value, seconds);

@@ -24,7 +24,8 @@ public sealed class Label : Widget, IContent
         }
     }
 
-    public float Size { get => size; set => Change(ref size, value); }
+    /// <summary>Never below 0, where a swinging tween may lead.</summary>
+    public float Size { get => size; set => Change(ref size, Math.Max(0, value)); }
     public Weight Weight { get => weight; set { weight = value; Changed(); } }
 
     /// <summary>Off for what players write: their texts show as they stand.</summary>
@@ -100,7 +101,7 @@ public sealed class Label : Widget, IContent
     protected internal override void Paint(Painter painter)
     {
         var block = Laid();
-        new TextPainter(painter, Object.WorldMatrix).Paint(block, Rect.Area, Align, Colour * Tint, Outline, OutlineColour);
+        new TextPainter(painter, Object.WorldMatrix, Shine).Paint(block, Rect.Area, Align, Colour * Tint, Outline, OutlineColour);
     }
 
     void Change<T>(ref T field, T value) where T : struct, IEquatable<T>

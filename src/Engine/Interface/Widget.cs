@@ -10,6 +10,9 @@ public abstract class Widget : Graphic
     /// <summary>Stops touches on its area, however transparent it is.</summary>
     public bool TakesTouches { get; set; }
 
+    /// <inheritdoc cref="Stamp.Shine"/>
+    public float Shine { get; set; }
+
     /// <summary>Laid over the colour by the control that it belongs to.</summary>
     internal Colour Tint { get; set; } = Colour.White;
 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Collections.Immutable;
+using System.Globalization;
 using StbTrueTypeSharp;
 using static StbTrueTypeSharp.StbTrueType;
 
@@ -35,15 +36,31 @@ sealed unsafe class FontFile
     Letterform[] ReadForms(int first)
     {
         var read = new Letterform[256];
-        for (var i = 0; i < read.Length; i++)
-        {
-            int advance, bearing;
-            var glyph = stbtt_FindGlyphIndex(info, first + i);
-            stbtt_GetGlyphHMetrics(info, glyph, &advance, &bearing);
-            read[i] = new Letterform((ushort)glyph, advance * perEm);
-        }
+        for (var i = 0; i < read.Length; i++) read[i] = ReadForm((char)(first + i));
         return read;
     }
+
+    Letterform ReadForm(char letter)
+    {
+        if (!Has(letter)) letter = StandIn(letter);
+        if (letter == '\0') return default;
+        int advance, bearing;
+        var glyph = stbtt_FindGlyphIndex(info, letter);
+        stbtt_GetGlyphHMetrics(info, glyph, &advance, &bearing);
+        return new Letterform((ushort)glyph, advance * perEm);
+    }
+
+    internal bool Has(char letter) => stbtt_FindGlyphIndex(info, letter) != 0;
+
+    /// <summary>What shows for a letter that the typeface lacks: a box, unless it is a space or never shows.</summary>
+    static char StandIn(char letter) => char.GetUnicodeCategory(letter) switch
+    {
+        _ when char.IsWhiteSpace(letter) => ' ',
+        UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark => '\0',
+        // The second half of one that takes two characters.
+        _ when char.IsLowSurrogate(letter) => '\0',
+        _ => '□',
+    };
 
     /// <summary>Draws a letter's coverage; shift, below 1, moves it right by a part of a pixel.</summary>
     internal Coverage Draw(int glyph, float pixelsPerEm, float shift)

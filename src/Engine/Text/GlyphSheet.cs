@@ -25,7 +25,8 @@ sealed class GlyphSheet(GlyphAtlas atlas, FontFile font, float size, float outli
     // Few of a font's thousands of letters are ever shown, and those lie in groups.
     readonly GlyphPicture?[]?[] blocks = new GlyphPicture?[]?[(ushort.MaxValue + 1) / Block];
 
-    internal bool IsOf(FontFile otherFont, float otherSize) => otherFont == font && otherSize == size;
+    internal bool IsOf(FontFile otherFont, float otherSize, float otherOutline) =>
+        otherFont == font && otherSize == size && otherOutline == outline;
 
     internal GlyphPicture Get(ushort glyph, int step)
     {

@@ -64,7 +64,8 @@ ref struct RichText(ReadOnlySpan<char> text, float size = 1, Weight weight = Wei
         "/size" => Close('s'),
         _ when tag.StartsWith("color=") => Colours.TryRead(Value(tag), out var colour) && Open(look with { Tag = 'c', Colour = colour }),
         _ when tag.StartsWith("size=") =>
-            float.TryParse(Value(tag), CultureInfo.InvariantCulture, out var size) && Open(look with { Tag = 's', Size = size }),
+            float.TryParse(Value(tag), CultureInfo.InvariantCulture, out var size) && size > 0 &&
+            Open(look with { Tag = 's', Size = Math.Min(size, Canvas.ScreenSize.Y) }),
         _ => false,
     };
 

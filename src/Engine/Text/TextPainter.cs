@@ -8,17 +8,23 @@ namespace LanternMarch.Engine;
 /// </summary>
 ref struct TextPainter
 {
+    // Pixels of the window: larger letters are drawn in this size and stretched.
+    const float LargestDrawn = 300;
+
     readonly Painter painter;
     readonly Matrix3x2 place;
-    readonly float pixels;
+    readonly float pixels, shine;
     readonly PixelGrid grid = PixelGrid.Current;
     readonly bool isSteady;
     GlyphSheet? sheet;
 
-    internal TextPainter(Painter painter, Matrix3x2 place)
+    // What the lines fill of their area, as the label sees it and in the world.
+    Box words, placedWords;
+
+    /// <summary>For shine see <see cref="Stamp.Shine"/>.</summary>
+    internal TextPainter(Painter painter, Matrix3x2 place, float shine)
     {
-        this.painter = painter;
-        this.place = place;
+        (this.painter, this.place, this.shine) = (painter, place, shine);
         var scale = grid.ScaleOf(place);
         // Steps of a half, mostly rounded up: a text that pops up doesn't need its letters drawn anew in every frame.
         var step = Math.Max(0.5f, MathF.Ceiling(scale * 2 - 0.35f) / 2);
@@ -28,22 +34,21 @@ ref struct TextPainter
 
     internal void Paint(TextBlock block, Box area, Align align, Colour colour, float outline, Colour outlineColour)
     {
+        var share = align.Share();
+        var corner = area.Min + (area.Size - block.Extent) * share;
+        words = new Box(corner, corner + block.Extent);
+        placedWords = new Box(Vector2.Transform(words.Min, place), Vector2.Transform(words.Max, place));
         // All contours first: none may cover a neighbour's face.
-        if (outline > 0)
-        {
-            Paint(block, area, align, outlineColour with { A = outlineColour.A * colour.A }, outline, isContour: true);
-            sheet = null;
-        }
-        Paint(block, area, align, colour, 0, isContour: false);
+        if (outline > 0) Paint(block, share.X, outlineColour with { A = outlineColour.A * colour.A }, outline, isContour: true);
+        Paint(block, share.X, colour, 0, isContour: false);
     }
 
-    void Paint(TextBlock block, Box area, Align align, Colour colour, float outline, bool isContour)
+    void Paint(TextBlock block, float before, Colour colour, float outline, bool isContour)
     {
-        var share = align.Share();
-        var top = area.Min.Y + block.Extent.Y + (area.Size.Y - block.Extent.Y) * share.Y;
+        var top = words.Max.Y;
         foreach (ref readonly var line in block.Lines)
         {
-            var start = new Vector2(area.Min.X + (area.Size.X - line.Width) * share.X, top - line.Height / 2 - line.Size * Baseline);
+            var start = new Vector2(words.Min.X + (words.Size.X - line.Width) * before, top - line.Height / 2 - line.Size * Baseline);
             top -= line.Height;
             foreach (ref readonly var letter in block.Letters[line.First..line.End])
                 Paint(letter, block.Scale, start + new Vector2(letter.X, 0), isContour ? colour : Tagged(letter, colour), outline);
@@ -61,31 +66,36 @@ ref struct TextPainter
     void Paint(in Letter letter, float scale, Vector2 pen, Colour colour, float outline)
     {
         if (letter.Char <= ' ') return;
+        var size = letter.Size * scale;
+        var density = Math.Min(pixels, LargestDrawn / size);
+        var isSharp = isSteady && density == pixels;
         var step = 0;
         var corner = Vector2.Zero;
-        if (isSteady)
+        if (isSharp)
         {
             corner = grid.FromWorld(Vector2.Transform(pen, place));
             var start = PixelGrid.Floor(corner.X, GlyphAtlas.Steps);
             corner = new Vector2(MathF.Floor(start), PixelGrid.Nearest(corner.Y));
             step = (int)((start - corner.X) * GlyphAtlas.Steps);
         }
-        var size = letter.Size * scale * pixels;
-        if (sheet == null || !sheet.IsOf(letter.Font, size)) sheet = GlyphAtlas.Running.Sheet(letter.Font, size, outline * pixels);
+        (size, outline) = (size * density, outline * density);
+        if (sheet?.IsOf(letter.Font, size, outline) != true) sheet = GlyphAtlas.Running.Sheet(letter.Font, size, outline);
         var glyph = sheet.Get(letter.Form.Glyph, step);
         if (glyph.Page == null) return;
 
         var (from, to) = (glyph.From, glyph.To);
         var quad = new Quad { Page = glyph.Page, Colour = colour, T0 = from, T1 = new(to.X, from.Y), T2 = to, T3 = new(from.X, to.Y) };
-        if (isSteady)
+        if (isSharp)
         {
             Set(ref quad, grid.ToWorld(corner + glyph.Corner), grid.ToWorld(corner + glyph.Corner + glyph.Size));
             painter.Add(quad);
+            painter.AddShine(quad, Matrix3x2.Identity, placedWords, shine);
             return;
         }
-        var flip = new Vector2(1, -1) / pixels;
+        var flip = new Vector2(1, -1) / density;
         Set(ref quad, pen + glyph.Corner * flip, pen + (glyph.Corner + glyph.Size) * flip);
         painter.Add(quad, place);
+        painter.AddShine(quad, place, words, shine);
     }
 
     static void Set(ref Quad quad, Vector2 upperLeft, Vector2 lowerRight) =>

@@ -117,18 +117,24 @@ public sealed class ControlTests : TestScreen
     }
 
     [Fact]
-    public void A_gleam_passes_over_a_picture_once()
+    public void A_gleam_passes_once_over_a_picture_or_the_letters_of_a_text()
     {
-        Image image;
-        Canvas.With(image = Part<Image>().Size(100, 100));
-        image.ShineOnce(1);
-        Play(0.5);
-        Painter.Collect();
-        Assert.True(Painter.Vertices.Length > 4);
-        Assert.All(Painter.Vertices[4..].ToArray(), v => Assert.InRange(v.Position.X * 80, -50, 50));
-        Play(1);
-        Painter.Collect();
-        Assert.Equal(4, Painter.Vertices.Length);
+        Passes(Part<Image>().Size(100, 100), quads: 1);
+        Passes(Label("IIIII", style).Aligned(Align.Centre).Size(400, 100), quads: 5);
+
+        void Passes(Widget widget, int quads)
+        {
+            Canvas.Object.DestroyChildren();
+            Canvas.With(widget);
+            widget.ShineOnce(1);
+            Play(0.5);
+            Painter.Collect();
+            Assert.InRange(Painter.Vertices.Length / 4, quads + 1, quads * 2);
+            Assert.All(Painter.Vertices.ToArray(), v => Assert.InRange(v.Position.X * 80, -50, 50));
+            Play(1);
+            Painter.Collect();
+            Assert.Equal(quads, Painter.Vertices.Length / 4);
+        }
     }
 
     [Fact]

@@ -28,6 +28,38 @@ public sealed class LabelTests : TestScreen
         Assert.Equal(lines, string.Join('|', label.ShownLines));
     }
 
+    [Theory]
+    [InlineData("<size=1e30>big</size> words")]
+    [InlineData("<size=0.0001>small</size> words")]
+    [InlineData("<size=NaN>none</size> words")]
+    [InlineData("<size=-20>less</size> words")]
+    [InlineData("<size=Infinity>end</size>less words")]
+    public void A_hostile_size_harms_nothing(string text)
+    {
+        var label = Label(text, style with { Outline = 3 });
+        Canvas.With(label);
+        Painter.Collect();
+        Assert.InRange(label.Rect.Width, 1, 10_000);
+        Assert.InRange(label.Rect.Height, 1, 1000);
+        label.Size = -1;
+        Painter.Collect();
+    }
+
+    [Fact]
+    public void Letters_that_the_typeface_lacks_show_as_boxes()
+    {
+        Assert.Equal(Shown("Jos□ □□ □"), Shown("José かな 😀"));
+        Assert.Equal(Shown("a b"), Shown("a\u00A0b\u200B"));
+
+        List<(Vector2, Vector2)> Shown(string text)
+        {
+            Canvas.Object.DestroyChildren();
+            Canvas.With(Label(text, style).At(Align.TopLeft));
+            Painter.Collect();
+            return [.. Painter.Vertices.ToArray().Select(v => (v.Position, v.Texture))];
+        }
+    }
+
     [Fact]
     public void What_does_not_fit_is_made_smaller_or_cut()
     {

@@ -17,6 +17,7 @@ sealed unsafe class PlayerInput : IDisposable
     {
         this.world = world;
         world.Input.DragThreshold = 5 * Sdl.DotsPerInch / 100;
+        world.Input.TakenOver += ForgetSyllable;
         self = GCHandle.Alloc(this);
         Sdl.StopTextInput();
         Sdl.AddEventWatch(&Hear, (void*)GCHandle.ToIntPtr(self));
@@ -62,6 +63,12 @@ sealed unsafe class PlayerInput : IDisposable
                 IsHidden = happened.WindowChange == SdlEvent.Minimised;
                 break;
         }
+    }
+
+    static void ForgetSyllable()
+    {
+        Sdl.StopTextInput();
+        Sdl.StartTextInput();
     }
 
     void Press(Key key)

@@ -7,6 +7,7 @@ public sealed partial class InputField
     const float CaretWidth = 2;
 
     Label? label;
+    string shown = "";
     float along;
 
     /// <summary>Shows the text. Its parent is the window in which the text moves.</summary>
@@ -31,9 +32,15 @@ public sealed partial class InputField
 
     void Show()
     {
-        Hint?.Object.SetActive(text.Length + unfinished.Length == 0);
-        if (label == null) return;
-        var shown = text.Insert(caret, unfinished);
+        var before = shown;
+        shown = text.Insert(caret, unfinished);
+        Hint?.Object.SetActive(shown == "");
+        if (label != null) Show(label);
+        if (shown != before) Typing?.Invoke(shown);
+    }
+
+    void Show(Label label)
+    {
         label.Text = IsMasked ? new string('•', shown.Length) : shown;
         var (from, to) = (label.PenBefore(caret), label.PenBefore(caret + unfinished.Length));
         var room = label.Object.Parent!.Rect.Width - CaretWidth;

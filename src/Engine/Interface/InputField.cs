@@ -12,6 +12,9 @@ public sealed partial class InputField : Control, IHearText
     /// <summary>Hears every change, by the player or not.</summary>
     public event Action<string>? Changed;
 
+    /// <summary>Hears what shows, a syllable in the making included: for searching while the player types.</summary>
+    public event Action<string>? Typing;
+
     /// <summary>The player pressed Enter.</summary>
     public event Action<string>? Submitted;
 
@@ -38,7 +41,7 @@ public sealed partial class InputField : Control, IHearText
         base.OnPress(touch);
         if (Label == null) return;
         var x = Label.Rect.FromWorld(touch.Place).X - Label.Rect.Area.Min.X;
-        for (caret = 0; caret < text.Length && (Label.PenBefore(caret) + Label.PenBefore(caret + 1)) / 2 < x;) caret = After(caret);
+        for (caret = 0; caret < text.Length && (Label.PenBefore(caret) + Label.PenBefore(caret + 1)) / 2 < x;) caret++;
         Show();
     }
 
@@ -66,19 +69,15 @@ public sealed partial class InputField : Control, IHearText
     {
         switch (key)
         {
-            case EditKey.Backspace: Remove(Before(caret), caret); break;
-            case EditKey.Delete: Remove(caret, After(caret)); break;
-            case EditKey.Left: MoveTo(Before(caret)); break;
-            case EditKey.Right: MoveTo(After(caret)); break;
+            case EditKey.Backspace: Remove(Math.Max(0, caret - 1), caret); break;
+            case EditKey.Delete: Remove(caret, Math.Min(text.Length, caret + 1)); break;
+            case EditKey.Left: MoveTo(Math.Max(0, caret - 1)); break;
+            case EditKey.Right: MoveTo(Math.Min(text.Length, caret + 1)); break;
             case EditKey.Home: MoveTo(0); break;
             case EditKey.End: MoveTo(text.Length); break;
             case EditKey.Enter: Submitted?.Invoke(text); break;
         }
     }
-
-    // A few rare letters take two characters, which stay together.
-    int Before(int place) => Math.Max(0, place > 1 && char.IsLowSurrogate(text[place - 1]) ? place - 2 : place - 1);
-    int After(int place) => Math.Min(text.Length, place < text.Length && char.IsHighSurrogate(text[place]) ? place + 2 : place + 1);
 
     void Remove(int from, int to) => Set(text.Remove(from, to - from), from);
 
@@ -97,11 +96,10 @@ public sealed partial class InputField : Control, IHearText
         if (isNew) Changed?.Invoke(text);
     }
 
-    /// <summary>What of a text may be added: no line ends and the like, and no more than there is room for.</summary>
+    /// <summary>What of a text may be added: letters that the typeface has, and no more than there is room for.</summary>
     string Fitting(string typed, int taken)
     {
-        if (typed.Any(char.IsControl)) typed = string.Concat(typed.Where(c => !char.IsControl(c)));
-        var room = Limit == 0 ? typed.Length : Math.Clamp(Limit - taken, 0, typed.Length);
-        return typed[..(room > 0 && char.IsHighSurrogate(typed[room - 1]) ? room - 1 : room)];
+        var fitting = typed.Where(FontFile.Of(Weight.Regular).Has);
+        return string.Concat(Limit == 0 ? fitting : fitting.Take(Limit - taken));
     }
 }

@@ -63,6 +63,52 @@ public sealed class ControlTests : TestScreen
         Assert.Equal(("달빛밤", "달빛밤"), (field.Text, field.Label!.Text));
     }
 
+    /// <summary>The platform sends a finished syllable after the key or the touch that finished it, or not at all.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_syllable_in_the_making_is_kept_whatever_the_player_does_next(bool comesLate)
+    {
+        var field = Field();
+        var searched = new List<string>();
+        field.Typing += searched.Add;
+        World.Input.Click("Name");
+        World.Input.Type("달");
+        World.Input.Compose("비");
+        World.Input.Compose("빛");
+        Assert.Equal(["달", "달비", "달빛"], searched);
+        // The platform takes a stroke back by itself.
+        World.Input.Press(EditKey.Backspace);
+        Assert.Equal("달빛", field.Label!.Text);
+
+        World.Input.Press(EditKey.Enter);
+        if (comesLate) World.Input.Type("빛");
+        World.Input.Compose("ㅂ");
+        World.Input.Compose("밤");
+        World.Input.Press(EditKey.Home);
+        if (comesLate) World.Input.Type("밤");
+        World.Input.Compose("새");
+        World.Input.Click(new Vector2(5, 5));
+        if (comesLate) World.Input.Type("새");
+        Assert.Equal(["달", "달빛", "Enter 달빛", "달빛밤", "새달빛밤"], heard);
+        Assert.Equal("새달빛밤", field.Label.Text);
+
+        World.Input.Click(field);
+        World.Input.Press(EditKey.Home);
+        World.Input.Compose("새");
+        World.Input.Type("새");
+        Assert.Equal("새새달빛밤", field.Text);
+    }
+
+    [Fact]
+    public void A_field_refuses_letters_that_the_typeface_lacks()
+    {
+        var field = Field();
+        World.Input.Click("Name");
+        World.Input.Type("José, かな 1 😀!");
+        Assert.Equal("Jos,  1 !", field.Text);
+    }
+
     [Fact]
     public void What_is_written_shows_as_it_stands_or_as_dots_and_moves_along_when_it_is_long()
     {

@@ -50,4 +50,20 @@ public class PlayerInputTests
         Assert.Equal(["focus", "click", "하...", "한", "Left", "blur"], diary.Lines);
         Assert.Equal([Key.Left], others);
     });
+
+    [ScreenFact]
+    public void A_button_that_was_let_go_elsewhere_holds_nothing() => Darkroom.Visit((world, _) =>
+    {
+        using var input = new PlayerInput(world);
+        var diary = new SceneObject("sheet").Add<Canvas>().Object.Add<Diary>();
+        diary.Object.Add<TouchArea>();
+        Happens(new() { Kind = SdlEventKind.MouseDown, Button = SdlEvent.LeftButton, X = 300, Y = 200 });
+        Happens(new() { Kind = SdlEventKind.MouseMotion, HeldButtons = 1, X = 301, Y = 200 });
+        input.Tell();
+        Assert.True(world.Input.IsDown);
+        Happens(new() { Kind = SdlEventKind.MouseMotion, X = 302, Y = 200 });
+        input.Tell();
+        Assert.False(world.Input.IsDown);
+        Assert.Equal(["focus"], diary.Lines);
+    });
 }

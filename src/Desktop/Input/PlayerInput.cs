@@ -52,13 +52,18 @@ sealed unsafe class PlayerInput : IDisposable
         var input = world.Input;
         switch (happened.Kind)
         {
-            case SdlEventKind.MouseMotion: input.Move(new Vector2(happened.X, happened.Y)); break;
+            case SdlEventKind.MouseMotion:
+                // It was let go where the window couldn't see it.
+                if (input.IsDown && !happened.HoldsLeftButton) input.Cancel();
+                input.Move(new Vector2(happened.X, happened.Y));
+                break;
             case SdlEventKind.MouseDown when happened.Button == SdlEvent.LeftButton: input.Press(new Vector2(happened.X, happened.Y)); break;
             case SdlEventKind.MouseUp when happened.Button == SdlEvent.LeftButton: input.Release(new Vector2(happened.X, happened.Y)); break;
             case SdlEventKind.MouseWheel: input.Wheel(happened.Notches); break;
             case SdlEventKind.TextInput: input.Type(happened.ReadText()); break;
             case SdlEventKind.TextEditing: input.Compose(happened.ReadText()); break;
             case SdlEventKind.KeyDown: Press(happened.Key); break;
+            case SdlEventKind.Window when happened.WindowChange == SdlEvent.MouseLeft: input.Leave(); break;
             case SdlEventKind.Window when happened.WindowChange is SdlEvent.Minimised or SdlEvent.Restored:
                 IsHidden = happened.WindowChange == SdlEvent.Minimised;
                 break;

@@ -22,13 +22,18 @@ unsafe struct SdlEvent
     [FieldOffset(12)] public byte WindowChange;
     [FieldOffset(12)] public fixed byte Text[32];
     [FieldOffset(16)] public byte Button;
+
+    /// <summary>While the mouse moves: a bit for each button.</summary>
+    [FieldOffset(16)] public uint HeldButtons;
     [FieldOffset(20)] public int X;
     [FieldOffset(24)] public int Y;
     [FieldOffset(20)] public Key Key;
     [FieldOffset(32)] public float Notches;
 
-    public const byte Minimised = 7, Restored = 9;
+    public const byte Minimised = 7, Restored = 9, MouseLeft = 11;
     public const byte LeftButton = 1;
+
+    public readonly bool HoldsLeftButton => (HeldButtons & 1) != 0;
 
     public readonly string ReadText()
     {

@@ -11,10 +11,14 @@ public sealed partial class Input
     readonly World world;
     readonly TouchFinder finder = new();
     Vector2 pointer, start;
-    SceneObject? pressed, clicked, dragged, hovered;
-    bool isDown, isDragging;
+    SceneObject? touched, pressed, clicked, dragged;
+    bool isDown;
 
-    internal Input(World world) => this.world = world;
+    internal Input(World world)
+    {
+        this.world = world;
+        world.Each(Phase.Layout, Hover);
+    }
 
     /// <summary>How far a touch may stray and still click, in pixels of the window: five for each 100 dots per inch.</summary>
     public float DragThreshold { get; set; } = 5;
@@ -29,47 +33,51 @@ public sealed partial class Input
     {
         world.Use();
         var moved = new Touch(ToWorld(place), ToWorld(start), ToWorld(place) - ToWorld(pointer));
-        pointer = place;
-        if (!isDown) Hover();
-        if (isDown && !isDragging && dragged != null && Vector2.Distance(place, start) > DragThreshold) StartDrag(moved);
-        if (isDragging) Tell<IHearDrag>(dragged, moved, static (c, t) => c.OnDrag(t));
+        (pointer, isOverWindow) = (place, true);
+        if (isDown && dragged == null && Vector2.Distance(place, start) > DragThreshold) StartDrag(moved);
+        Tell<IHearDrag>(dragged, moved, static (c, t) => c.OnDrag(t));
     }
 
     public void Press(Vector2 place)
     {
-        if (isDown) Release(pointer);
+        Cancel();
         Move(place);
-        (isDown, isDragging, start) = (true, false, place);
-        var hit = finder.Find(ToWorld(place));
-        pressed = Hearer<IHearPress>(hit);
-        clicked = Hearer<IHearClick>(hit);
-        dragged = Hearer<IHearDrag>(hit);
-        Focus(hit?.FindUp<IHearText>() is { } field and not Control { CanUse: false } ? field : null);
-        Tell<IHearDrag>(dragged, Here, static (c, t) => c.OnGrab(t));
+        (isDown, start) = (true, place);
+        touched = finder.Find(ToWorld(place));
+        pressed = Hearer<IHearPress>(touched);
+        clicked = Hearer<IHearClick>(touched);
+        Focus(touched?.FindUp<IHearText>() is { } field and not Control { CanUse: false } ? field : null);
+        for (var at = touched; at != null; at = at.Parent) Tell<IHearDrag>(at, Here, static (c, t) => c.OnGrab(t));
         Tell<IHearPress>(pressed, Here, static (c, t) => c.OnPress(t));
         // Whoever hears only of clicks or releases counts as pressed all the same.
-        pressed ??= clicked ?? Hearer<IHearRelease>(hit);
+        pressed ??= clicked ?? Hearer<IHearRelease>(touched);
     }
 
     public void Release(Vector2 place)
     {
         Move(place);
-        if (!isDown) return;
-        isDown = false;
-        var (click, drag) = (clicked, isDragging ? dragged : null);
-        isDragging = false;
-        LetGo();
-        var isStillOver = click.Alive() && Hearer<IHearClick>(finder.Find(ToWorld(place))) == click;
-        if (isStillOver) Tell<IHearClick>(click, Here, static (c, t) => c.OnClick(t));
-        Tell<IHearDrag>(drag, Here, static (c, t) => c.OnDragEnd(t));
-        dragged = null;
+        var click = clicked;
+        Cancel();
+        if (click.Alive() && Hearer<IHearClick>(finder.Find(ToWorld(place))) == click)
+            Tell<IHearClick>(click, Here, static (c, t) => c.OnClick(t));
         Hover();
+    }
+
+    /// <summary>Ends a touch without a click, wherever it is: the window lost it.</summary>
+    public void Cancel()
+    {
+        world.Use();
+        isDown = false;
+        LetGo();
+        var drag = dragged;
+        touched = dragged = null;
+        Tell<IHearDrag>(drag, Here, static (c, t) => c.OnDragEnd(t));
     }
 
     public void Wheel(float notches)
     {
         world.Use();
-        var hit = Hearer<IHearWheel>(finder.Find(ToWorld(pointer)));
+        var hit = Hearer<IHearWheel>(finder.Find(ToWorld(pointer)), static c => c.TakesWheel);
         Tell<IHearWheel>(hit, new Touch(new Vector2(notches), default, default), static (c, t) => c.OnWheel(t.Place.X));
     }
 
@@ -85,7 +93,8 @@ public sealed partial class Input
 
     void StartDrag(Touch touch)
     {
-        isDragging = true;
+        dragged = Hearer<IHearDrag>(touched, c => c.TakesDrag(touch.Way));
+        if (dragged == null) return;
         if (dragged != pressed) LetGo();
         Tell<IHearDrag>(dragged, touch, static (c, t) => c.OnDragStart(t));
     }
@@ -97,22 +106,12 @@ public sealed partial class Input
         Tell<IHearRelease>(held, Here, static (c, t) => c.OnRelease(t));
     }
 
-    void Hover()
-    {
-        var over = Hearer<IHearHover>(finder.Find(ToWorld(pointer)));
-        if (over == hovered) return;
-        var left = hovered;
-        hovered = over;
-        Tell<IHearHover>(left, default, static (c, _) => c.OnHover(false));
-        Tell<IHearHover>(over, default, static (c, _) => c.OnHover(true));
-    }
-
     static Vector2 ToWorld(Vector2 place) => PixelGrid.Current.ToWorld(place);
 
-    static SceneObject? Hearer<T>(SceneObject? hit) where T : class
+    static SceneObject? Hearer<T>(SceneObject? hit, Predicate<T>? takes = null) where T : class
     {
         for (; hit != null; hit = hit.Parent)
-            if (hit.Find<T>() != null) return hit;
+            if (hit.Find<T>() is { } hearer && takes?.Invoke(hearer) != false) return hit;
         return null;
     }
 

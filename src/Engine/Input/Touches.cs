@@ -24,13 +24,21 @@ public interface IHearDrag
 {
     /// <summary>The touch went down on it, or on something within it: a drag may follow.</summary>
     void OnGrab(Touch touch) { }
+
+    /// <summary>Whether it follows a drag that goes this way. If not, the next one above it is asked.</summary>
+    bool TakesDrag(Vector2 way) => true;
     void OnDragStart(Touch touch) { }
     void OnDrag(Touch touch);
     void OnDragEnd(Touch touch) { }
 }
 
 /// <summary>The wheel over the object; a notch away from the player is 1.</summary>
-public interface IHearWheel { void OnWheel(float notches); }
+public interface IHearWheel
+{
+    /// <summary>If not, the next one above it gets the wheel.</summary>
+    bool TakesWheel { get; }
+    void OnWheel(float notches);
+}
 
 /// <summary>The mouse comes over the object or leaves it.</summary>
 public interface IHearHover { void OnHover(bool isOver); }

@@ -21,6 +21,11 @@ public sealed partial class ScrollView
     /// <summary>Reference pixels a second.</summary>
     public float Speed { get; set; }
 
+    public bool TakesDrag(Vector2 way) => Range > 0 && MathF.Abs(way.X) > MathF.Abs(way.Y) == IsAcross;
+
+    /// <summary>The wheel goes down rather than across.</summary>
+    public bool TakesWheel => Range > 0 && !(IsAcross && Object.Parent?.FindUp<ScrollView>() is { IsAcross: false, Range: > 0 });
+
     public void OnGrab(Touch touch) => Halt();
 
     public void OnDragStart(Touch touch)

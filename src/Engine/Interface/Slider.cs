@@ -42,6 +42,8 @@ public sealed class Slider : Control, IHearDrag
 
     float Share => most > least ? (value - least) / (most - least) : 0;
 
+    public bool TakesDrag(Vector2 way) => CanUse;
+
     public override void OnPress(Touch touch)
     {
         base.OnPress(touch);

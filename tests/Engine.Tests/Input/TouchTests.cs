@@ -27,6 +27,52 @@ public sealed class TouchTests : TestScreen
     }
 
     [Fact]
+    public void A_press_that_never_ended_clicks_nothing()
+    {
+        Canvas.With(Button("Equip"), Button("Sell").At(Align.Left));
+        World.Input.Press(new Vector2(640, 360));
+        World.Input.Press(new Vector2(50, 360));
+        World.Input.Release(new Vector2(50, 360));
+        World.Input.Press(new Vector2(640, 360));
+        World.Input.Cancel();
+        World.Input.Release(new Vector2(640, 360));
+        Assert.Equal(["Sell"], heard);
+    }
+
+    [Fact]
+    public void What_is_parked_beside_the_screen_is_out_of_reach()
+    {
+        Screen.Size = new Vector2(1680, 720);
+        Canvas.With(Button("Equip").At(Align.Left, -150), Button("Sell").At(Align.Left, -50));
+        World.Input.Click(new Vector2(100, 360));
+        World.Input.Click(new Vector2(180, 360));
+        World.Input.Click(new Vector2(220, 360));
+        Assert.Equal(["Sell"], heard);
+    }
+
+    sealed class HoverLog : Component, IHearHover
+    {
+        public List<string> Heard = [];
+        public void OnHover(bool isOver) => Heard.Add($"{Object.Name} {isOver}");
+    }
+
+    [Fact]
+    public void The_mouse_is_looked_for_once_a_picture_and_where_that_shows_it()
+    {
+        Column list;
+        Canvas.With(list = Column().With(Row("first"), Row("second"), Row("third")));
+        for (var y = 320; y <= 400; y++) World.Input.Move(new Vector2(640, y));
+        Play(0.1);
+        Assert.Equal(["third True"], heard);
+        list.Object.Rect.Offset = new Vector2(0, -40);
+        Play(0.1);
+        World.Input.Leave();
+        Assert.Equal(["third True", "third False", "second True", "second False"], heard);
+
+        HoverLog Row(string name) => Part<HoverLog>(l => l.Heard = heard).Also<HoverLog, Image>().Size(100, 40).Named(name);
+    }
+
+    [Fact]
     public void The_topmost_widget_takes_the_touch_however_transparent()
     {
         Image veil;

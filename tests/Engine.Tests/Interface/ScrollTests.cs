@@ -46,6 +46,28 @@ public sealed class ScrollTests : TestScreen
         Assert.Equal(["5"], clicked);
     }
 
+    /// <summary>A row of the list holds a list of its own, which goes across.</summary>
+    [Theory]
+    [InlineData(400, -80, 0, 80, 0)]
+    [InlineData(400, -20, -80, 0, 80)]
+    [InlineData(100, -80, 0, 0, 0)]
+    [InlineData(100, 20, -80, 0, 80)]
+    public void A_drag_goes_to_the_list_that_can_follow_it(float length, float x, float y, float across, float down)
+    {
+        var inner = Scroll(Row().With(Area().Size(length, 50)), across: true).Size(200, 50);
+        view.Content!.Object.Children[3].Find<Button>()!.With(inner);
+        var at = middle + new Vector2(0, 20);
+        World.Input.Press(at);
+        World.Input.Move(at + new Vector2(x, y) / 2);
+        World.Input.Move(at + new Vector2(x, y));
+        Assert.Equal((across, down), (MathF.Round(inner.Scrolled), MathF.Round(view.Scrolled)));
+        World.Input.Release(at + new Vector2(x, y));
+        inner.Scrolled = 0;
+        World.Input.Wheel(-1);
+        Play(1);
+        Assert.Equal(0, inner.Scrolled);
+    }
+
     [Fact]
     public void A_flick_runs_on_until_it_is_caught()
     {

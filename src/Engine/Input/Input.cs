@@ -74,6 +74,12 @@ public sealed partial class Input
         Tell<IHearDrag>(drag, Here, static (c, t) => c.OnDragEnd(t));
     }
 
+    /// <summary>Ends a touch that holds this or something below it: it will stand for something else.</summary>
+    internal void LetGoOf(SceneObject thing)
+    {
+        if ((dragged ?? clicked ?? pressed)?.IsUnder(thing) == true) Cancel();
+    }
+
     public void Wheel(float notches)
     {
         world.Use();

@@ -2,10 +2,9 @@ using System.Numerics;
 
 namespace LanternMarch.Engine;
 
-/// <summary>The usual tweens of the interface. Where a layout places a rect, tween its Shift instead of its offset.</summary>
+/// <summary>The usual tweens of the interface.</summary>
 public static class InterfaceTweens
 {
-    /// <summary>To a way from its anchor.</summary>
     public static Tween<Vector2> OffsetTo(this Rect rect, Vector2 offset, float seconds) =>
         rect.Animate(static r => r.Offset, static (r, v) => r.Offset = v, offset, seconds);
 

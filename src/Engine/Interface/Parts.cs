@@ -42,6 +42,10 @@ public static class Parts
     public static Grid Grid(int columns, float cell, float gap = 0) =>
         Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (columns, new Vector2(cell), new Vector2(gap))).Fit();
 
+    /// <summary>For what a scroll view shows of many items; in several columns they are cells.</summary>
+    public static LongList LongList(float rowHeight, float gap = 0, int columns = 1) =>
+        Part<LongList>(l => (l.RowHeight, l.Gap, l.Columns) = (rowHeight, gap, columns));
+
     /// <summary>A window on a longer part, to scroll down it, or across. A column's rows become as wide as the window.</summary>
     public static ScrollView Scroll(Component content, bool across = false)
     {

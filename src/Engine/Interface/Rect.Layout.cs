@@ -78,14 +78,15 @@ public sealed partial class Rect
         var anchor = (anchorMin[axis] + span * pivot[axis] - outer.pivot[axis]) * room;
         var moved = Local[axis] - placed[axis];
         if (moved != 0) offset[axis] = isAdopted ? Local[axis] - shift[axis] - anchor : offset[axis] + moved;
-        PutAt(axis, anchor + offset[axis]);
-        if (axis == 1) isAdopted = false;
+        PutAt(axis, anchor);
     }
 
     /// <summary>For layouts: sets the length, and the near edge as seen from the parent's lower left corner.</summary>
     internal void Lay(int axis, float edge, float length, Rect outer)
     {
         SetSize(axis, length);
+        // It meant to keep its place in the world, but gets one here.
+        if (isAdopted && Local[axis] != placed[axis]) offset[axis] = 0;
         PutAt(axis, edge + pivot[axis] * length - outer.pivot[axis] * outer.size[axis]);
     }
 
@@ -119,10 +120,11 @@ public sealed partial class Rect
 
     void PutAt(int axis, float place)
     {
-        home[axis] = place - offset[axis];
+        home[axis] = place;
         var local = Local;
-        local[axis] = placed[axis] = place + shift[axis];
+        local[axis] = placed[axis] = place + offset[axis] + shift[axis];
         Local = local;
+        if (axis == 1) isAdopted = false;
     }
 }
 

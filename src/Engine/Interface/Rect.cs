@@ -21,7 +21,7 @@ public sealed partial class Rect : Component
     /// <summary>The point that is laid on the anchor, and about which the object turns and grows.</summary>
     public Vector2 Pivot { get => pivot; set => Change(ref pivot, value); }
 
-    /// <summary>The pivot's way from its anchor.</summary>
+    /// <summary>The pivot's way from its anchor, or from where a layout places it.</summary>
     public Vector2 Offset
     {
         get

@@ -57,8 +57,11 @@ public sealed partial class ScrollView
         (Speed, aim) = (0, null);
     }
 
+    protected internal override void OnEnable() => inUse.Value.Add(this);
+
     protected internal override void OnDisable()
     {
+        inUse.Value.Remove(this);
         Halt();
         isHeld = false;
     }

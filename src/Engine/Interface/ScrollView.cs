@@ -8,8 +8,10 @@ namespace LanternMarch.Engine;
 /// </summary>
 public sealed partial class ScrollView : Component, IHearDrag, IHearWheel
 {
+    static readonly WorldLocal<PhaseCalls<ScrollView>> inUse = new(() => new(Phase.Layout, static v => v.KeepWithin()));
+
     Rect? content;
-    float scrolled;
+    float scrolled, lastRange;
 
     /// <summary>Across instead of down; to be set before the content.</summary>
     public bool IsAcross { get; set; }
@@ -55,6 +57,14 @@ public sealed partial class ScrollView : Component, IHearDrag, IHearWheel
     {
         get => Range == 0 ? IsAcross ? 0 : 1 : IsAcross ? Scrolled / Range : 1 - Scrolled / Range;
         set => Scrolled = Range * (IsAcross ? value : 1 - value);
+    }
+
+    /// <summary>What got shorter shows its end at once, instead of gliding there over nothing.</summary>
+    internal void KeepWithin()
+    {
+        var range = Range;
+        if (range < lastRange && !isHeld && Scrolled > range) (Scrolled, Speed) = (range, 0);
+        lastRange = range;
     }
 
     int Axis => IsAcross ? 0 : 1;

@@ -82,6 +82,25 @@ public sealed class LayoutTests : TestScreen
     }
 
     [Fact]
+    public void An_offset_leads_away_from_where_a_layout_places_a_part()
+    {
+        Rect a, b;
+        Canvas.With(Row().At(Align.TopLeft).With(a = Block(10, 10), b = Block(10, 10)));
+        b.Offset = new Vector2(3, -5);
+        Assert.Equal((13, 5, 10, 10), Place(b));
+        a.Width = 20;
+        Assert.Equal((23, 5, 10, 10), Place(b));
+        Assert.Equal(new Vector2(3, -5), b.Offset);
+
+        // What comes from elsewhere gets its place from the layout.
+        var guest = Block(10, 10).At(Align.Right, 50);
+        Canvas.With(guest);
+        Play();
+        guest.Object.SetParent(a.Object.Parent);
+        Assert.Equal((30, 0, 10, 10), Place(guest));
+    }
+
+    [Fact]
     public void Spare_room_goes_to_those_that_grow_or_by_the_alignment()
     {
         Rect a, b, c;

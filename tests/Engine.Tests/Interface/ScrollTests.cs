@@ -93,6 +93,31 @@ public sealed class ScrollTests : TestScreen
     }
 
     [Fact]
+    public void A_list_that_gets_shorter_shows_its_end_at_once()
+    {
+        view.Position = 0;
+        Play();
+        foreach (var row in view.Content!.Object.Children.Skip(8).ToArray()) row.SetActive(false);
+        Play();
+        Assert.Equal(100, view.Scrolled);
+        Painter.Collect();
+        Assert.Contains(Painter.Seen(), s => s.Graphic.Shown == "Row 7");
+    }
+
+    [Fact]
+    public void A_list_can_show_other_rows_and_keeps_the_old_ones()
+    {
+        Column list;
+        Canvas.With(list = Column());
+        list.Show([1, 2, 3], (Label label, int number) => label.Text = $"{number}");
+        list.Show([1, 2], (Image image, int number) => image.Object.Name = $"Picture {number}");
+        Assert.Equal(2, list.Object.FindAllDown<Widget>().Count(w => w is Image));
+        list.Show([4, 5], (Label label, int number) => label.Text = $"{number}");
+        Assert.Equal(["4", "5"], list.Object.FindAllDown<Widget>().Select(w => w.Shown));
+        Assert.Equal(5, list.Object.Children.Count);
+    }
+
+    [Fact]
     public void The_wheel_glides_and_stops_at_the_end()
     {
         World.Input.Move(middle);

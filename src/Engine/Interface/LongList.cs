@@ -84,16 +84,18 @@ public sealed class LongList : LayoutGroup
         if (!isNew && (from, end) == inView) return;
         for (var i = inView.From; i < inView.End; i++)
             if (i < from || i >= end) Rest(ref rows[i]);
-        var isOld = !isNew;
+        var drawsAll = isNew;
         (inView, isNew) = ((from, end), false);
         for (var i = from; i < end; i++)
-        {
-            if (isOld && rows[i] != null) continue;
-            var (row, place) = (rows[i] ??= take(), i);
-            if (Object.Children[i - from] != row) row.SiblingIndex = i - from;
-            row.SetActive(true);
-            Guard.Run(() => draw(row, place), row);
-        }
+            if (drawsAll || rows[i] == null) Fill(i);
+    }
+
+    void Fill(int place)
+    {
+        var (row, turn) = (rows[place] ??= take(), place - inView.From);
+        if (Object.Children[turn] != row) row.SiblingIndex = turn;
+        row.SetActive(true);
+        Guard.Run(() => draw(row, place), row);
     }
 
     /// <summary>Lets a row sleep behind those in view.</summary>

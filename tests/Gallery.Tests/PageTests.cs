@@ -4,13 +4,14 @@ public sealed class PageTests : TestWorld
 {
     public static TheoryData<string> Pages => [.. Showcase.Names];
 
-    /// <summary>No page may log an error, and each shows something in a picture.</summary>
+    /// <summary>No page may log an error, each shows something in a picture, and no text shrinks until it is hard to read.</summary>
     [Theory]
     [MemberData(nameof(Pages))]
     public void Every_page_builds_and_plays(string page)
     {
         Open(page);
         Assert.True(Seen().Length > 3);
+        Assert.DoesNotContain(World.Scenes.Objects.SelectMany(o => o.FindAllDown<Label>()), l => l.SmallestSize is > 0 and < 14);
     }
 
     [Fact]

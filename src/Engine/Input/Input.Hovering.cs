@@ -5,6 +5,8 @@ public sealed partial class Input
     SceneObject? hovered;
     bool isOverWindow;
 
+    internal bool IsOver(SceneObject thing) => thing == hovered;
+
     /// <summary>The mouse left the window.</summary>
     public void Leave()
     {

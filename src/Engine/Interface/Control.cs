@@ -2,25 +2,24 @@ namespace LanternMarch.Engine;
 
 public enum ControlState { Normal, Hovered, Pressed, Chosen, Disabled }
 
-/// <summary>What a control's state lays over its picture. The multiplier makes brighter than the picture is.</summary>
+/// <summary>What a control's state lays over its picture. Beyond 1 it gets brighter than it is.</summary>
 public sealed record ControlColours
 {
     public Colour Normal { get; init; } = Colour.White;
-    public Colour Hovered { get; init; } = Colour.White;
+    public Colour Hovered { get; init; } = new(1.25f, 1.25f, 1.25f);
     public Colour Pressed { get; init; } = new(0.88f, 0.88f, 0.88f);
     public Colour Chosen { get; init; } = Colour.White;
     public Colour Disabled { get; init; } = new(0.6f, 0.6f, 0.6f, 0.8f);
-    public float Multiplier { get; init; } = 1;
     public float FadeSeconds { get; init; } = 0.08f;
 
-    internal Colour Of(ControlState state) => (state switch
+    internal Colour Of(ControlState state) => state switch
     {
         ControlState.Hovered => Hovered,
         ControlState.Pressed => Pressed,
         ControlState.Chosen => Chosen,
         ControlState.Disabled => Disabled,
         _ => Normal,
-    }) is var c ? new Colour(c.R * Multiplier, c.G * Multiplier, c.B * Multiplier, c.A) : default;
+    };
 }
 
 /// <summary>Something that the player works: it shows its state by colour and can be switched off.</summary>
@@ -31,10 +30,11 @@ public abstract class Control : Component, IHearPress, IHearRelease, IHearHover
     bool interactable = true;
     bool isPressed, isHovered, isChosen;
     Routine? fading;
+    Widget? face;
     ControlColours colours = plain;
 
     /// <summary>What shows the state; the object's own picture if none is named.</summary>
-    public Widget? Face { get; set; }
+    public Widget? Face { get => face; set { face = value; Refresh(atOnce: true); } }
     public ControlColours Colours { get => colours; set { colours = value; Refresh(atOnce: true); } }
     public ControlState State { get; private set; }
 
@@ -67,7 +67,7 @@ public abstract class Control : Component, IHearPress, IHearRelease, IHearHover
 
     protected internal override void OnEnable()
     {
-        (isPressed, isHovered) = (false, false);
+        (isPressed, isHovered) = (false, Object.World.Input.IsOver(Object));
         Refresh(atOnce: true);
     }
 
@@ -96,10 +96,10 @@ public abstract class Control : Component, IHearPress, IHearRelease, IHearHover
         State = state;
         StateChanged();
         fading?.Stop();
-        Face ??= Object.Find<Widget>();
-        if (Face == null) return;
-        if (atOnce || Colours.FadeSeconds <= 0) Face.Tint = Colours.Of(state);
-        else fading = StartRoutine(Fade(Face, Face.Tint, Colours.Of(state)));
+        face ??= Object.Find<Widget>();
+        if (face == null) return;
+        if (atOnce || Colours.FadeSeconds <= 0) face.Tint = Colours.Of(state);
+        else fading = StartRoutine(Fade(face, face.Tint, Colours.Of(state)));
     }
 
     IEnumerator<Wait> Fade(Widget face, Colour from, Colour to)

@@ -43,7 +43,19 @@ public sealed class Image : Widget, IContent
         var area = Rect.Area;
         if (KeepsShape) area = Box.Around(area.Centre, picture.Size * Math.Min(area.Size.X / picture.Size.X, area.Size.Y / picture.Size.Y));
         area = PixelGrid.Current.Align(area, Object.WorldMatrix, keepSize: picture.Slice == default && sprite != null);
-        painter.Add(new Stamp(picture, Object.WorldMatrix, area) { Colour = Colour * Tint, Look = Look, Filling = Filling, Shine = Shine });
+        var stamp = new Stamp(picture, Object.WorldMatrix, area) { Colour = Colour * Tint, Look = Look, Filling = Filling, Shine = Shine };
+        painter.Add(stamp);
+        if (stamp.Colour is not { R: <= 1, G: <= 1, B: <= 1 }) AddLight(painter, stamp);
+    }
+
+    /// <summary>What a colour has beyond 1 comes on top, as light: so a picture gets brighter than it is.</summary>
+    static void AddLight(Painter painter, Stamp stamp)
+    {
+        var (r, g, b, a) = stamp.Colour;
+        stamp.Colour = new Colour(Math.Max(0, r - 1), Math.Max(0, g - 1), Math.Max(0, b - 1), a);
+        stamp.Look = stamp.Look with { Blend = Blend.Additive };
+        stamp.Shine = 0;
+        painter.Add(stamp);
     }
 }
 

@@ -3,16 +3,17 @@ using System.Numerics;
 namespace LanternMarch.Engine;
 
 /// <summary>Shows how far a list that goes down is scrolled, and can be dragged. Its rect is the track; it hides while all fits.</summary>
-public sealed class ScrollBar : Component, IHearDrag
+public sealed class ScrollBar : Control, IHearDrag
 {
     const float ShortestThumb = 32;
 
     float grip;
+    Rect? thumb;
 
     public ScrollView? View { get; set; }
 
     /// <summary>Hangs at the track's upper end.</summary>
-    public Rect? Thumb { get; set; }
+    public Rect? Thumb { get => thumb; set => (thumb, Face) = (value, value?.Object.Find<Widget>()); }
 
     public void OnGrab(Touch touch) => View?.Halt();
 

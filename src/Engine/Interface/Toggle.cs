@@ -36,5 +36,6 @@ public sealed class Toggle : Control, IHearClick
     {
         onLook?.Object.SetActive(isOn);
         offLook?.Object.SetActive(!isOn);
+        if ((isOn ? onLook : offLook)?.Object.Find<Widget>() is { } look) Face = look;
     }
 }

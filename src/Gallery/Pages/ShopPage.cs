@@ -47,7 +47,7 @@ static class ShopPage
         return Area().Fill().With(
             slot.At(Align.TopLeft, 16, 14),
             Row(gap: 12).Dock(Align.Top, 30, left: 132, top: 20, right: 300).With(
-                Label(name, Theme.Heading).OneLine(smallest: 14), Label(secondName, Theme.Text.In(Theme.Mist)).OneLine(smallest: 12)),
+                Label(name, Theme.Heading).OneLine(smallest: 14), Label(secondName, Theme.Text.In(Theme.Mist)).OneLine(smallest: 14)),
             Label(left, Theme.Text.In(Theme.Bone)).At(Align.TopRight, 212, 56));
     }
 

@@ -22,7 +22,7 @@ static class TextPage
         Row(gap: 24).With(
             Boxed("Wraps", Label(Long, Theme.Body)),
             Boxed("Is cut", Part<Label>(l => (l.Style, l.Text, l.Cut) = (Theme.Body, Long + " " + Long, true))),
-            Boxed("Shrinks", Part<Label>(l => (l.Style, l.Text, l.SmallestSize) = (Theme.Body, Long + " " + Long, 8))),
+            Boxed("Shrinks", Part<Label>(l => (l.Style, l.Text, l.SmallestSize) = (Theme.Body, Long + " " + Long, 14))),
             Boxed("Empty", Label("", Theme.Body))),
         Row(gap: 24).With(
             Boxed("One line", Label("한 줄에 다 들어가지 않는 아주 긴 이름", Theme.Name).OneLine(smallest: 16)),

@@ -18,6 +18,9 @@ public static class Theme
         Heading = Bold(22, Paper), Button = Bold(20, Paper), Number = Bold(18, Paper), Text = Bold(16, Paper), Small = Bold(14, Bone),
         Body = new(16, Weight.Regular) { Colour = Chalk }, SmallBody = new(14, Weight.Regular) { Colour = Mist };
 
+    /// <summary>States of a frame that its picture mostly covers. What is off there looks so by itself.</summary>
+    public static readonly ControlColours Frame = new() { Hovered = new(1.5f, 1.5f, 1.5f), Disabled = Colour.White };
+
     /// <summary>The colour of a grade from 1 to 6.</summary>
     public static Colour Grade(int grade) => grade switch
     {

@@ -163,6 +163,31 @@ public sealed class ControlTests : TestScreen
     }
 
     [Fact]
+    public void What_the_mouse_is_on_gets_brighter_than_it_is()
+    {
+        Toggle toggle;
+        Canvas.With(toggle = Part<Toggle>().Also<Toggle, TouchArea>().Size(60, 30));
+        toggle.With(Part<Image>().Size(20, 20), Part<Image>().Size(20, 20));
+        var looks = toggle.Object.FindAllDown<Image>();
+        (toggle.OnLook, toggle.OffLook) = (looks[0], looks[1]);
+        Assert.Equal(1, Quads());
+        World.Input.Move(new Vector2(640, 360));
+        Play(0.2);
+        Assert.Equal(2, Quads());
+        World.Input.Click(new Vector2(640, 360));
+        Assert.Equal(2, Quads());
+        World.Input.Leave();
+        Play(0.2);
+        Assert.Equal(1, Quads());
+
+        int Quads()
+        {
+            Painter.Collect();
+            return Painter.Vertices.Length / 4;
+        }
+    }
+
+    [Fact]
     public void A_gleam_passes_once_over_a_picture_or_the_letters_of_a_text()
     {
         Passes(Part<Image>().Size(100, 100), quads: 1);

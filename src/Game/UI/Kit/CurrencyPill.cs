@@ -16,7 +16,7 @@ public sealed class CurrencyPill : Component
         Object.Add<Image>(i => i.Sprite = Kit.Sprite("counter_pill"));
         this.With(
             Icon = Kit.Picture(null, 40).At(Align.Left, -10),
-            row = Row(gap: 8, Align.Right).Fill(32, 0, 16, 0).With(amount = Label("", Theme.Number).OneLine(smallest: 12)));
+            row = Row(gap: 8, Align.Right).Fill(32, 0, 16, 0).With(amount = Label("", Theme.Number).OneLine(smallest: 14)));
     }
 
     internal void AddPlus(Action clicked) => row.Padding(0, 0, -12, 0).With(Kit.PlusButton(clicked));

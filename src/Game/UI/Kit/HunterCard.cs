@@ -29,7 +29,7 @@ public sealed class HunterCard : Button
                 Kit.Icon("lock", 32).At(Align.Top, 0, 18),
                 unlocksAt = Label("", Theme.Small.In(Theme.Mist)).At(Align.Bottom, 0, 6))).Size(104, 112);
         Face = frame;
-        Colours = new ControlColours { Disabled = Colour.White };
+        Colours = Theme.Frame;
     }
 
     public void Show(Sprite? hunter, int levelNow, string callCost)

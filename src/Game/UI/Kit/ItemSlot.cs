@@ -25,7 +25,7 @@ public sealed class ItemSlot : Button
 
     protected override void Build()
     {
-        Colours = new ControlColours { Disabled = Colour.White };
+        Colours = Theme.Frame;
         this.With(
             glow = Kit.Ornament("selected_glow").Fill(-12).Hidden(),
             face = Part<Image>().Fill(),

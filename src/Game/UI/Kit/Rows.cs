@@ -11,7 +11,7 @@ public sealed class ValueRow : Component
     {
         Object.Add<Image>(i => i.Sprite = Kit.Sprite("list_row"));
         this.With(Row(gap: 12, Align.Left).Fill(16, 0, 16, 2).With(
-            name = Label("", Theme.Text.In(Theme.Bone)).OneLine(smallest: 12).Grow(),
+            name = Label("", Theme.Text.In(Theme.Bone)).OneLine(smallest: 14).Grow(),
             value = Label("", Theme.Number),
             gain = Label("", Theme.Small.In(Theme.Jade)).Width(48).Aligned(Align.TopRight)));
         // Small letters on one line with the large ones.
@@ -39,5 +39,5 @@ public static partial class Kit
 
     /// <summary>An amount of something in a small dark frame: what a package holds.</summary>
     public static Image AmountChip(string icon, string amount) => Piece("hud_panel").Size(120, 44).With(
-        Row(gap: 8).Fill(8, 0, 8, 0).With(Icon(icon, 32), Label(amount, Theme.Number).OneLine(smallest: 12)));
+        Row(gap: 8).Fill(8, 0, 8, 0).With(Icon(icon, 32), Label(amount, Theme.Number).OneLine(smallest: 14)));
 }

@@ -62,7 +62,7 @@ public sealed class Tab : Button
         this.With(
             Row(gap: 12, Align.Centre).Fill(10, 5, 10, 0).With(
                 icon = Kit.Picture(null, 32).Hidden(),
-                label = Label("", Theme.Number).OneLine(smallest: 12)),
+                label = Label("", Theme.Number).OneLine(smallest: 14)),
             Badge = Kit.Badge().Hidden());
     }
 
@@ -70,7 +70,7 @@ public sealed class Tab : Button
     {
         base.StateChanged();
         face.Sprite = Kit.Sprite(IsChosen ? "tab_on" : "tab_off");
-        label.Colour = IsChosen ? Theme.Paper : Theme.Mist;
+        label.Colour = IsChosen || State == ControlState.Hovered ? Theme.Paper : Theme.Mist;
     }
 }
 

@@ -31,7 +31,7 @@ public sealed class TextButton : Button
         Colours = new ControlColours { Disabled = Colour.White };
         this.With(Row(gap: 8, Align.Centre).Fill(14, 0, 14, 4).With(
             icon = Kit.Picture(null, 32).Hidden(),
-            label = Label("", Theme.Button).OneLine(smallest: 12)));
+            label = Label("", Theme.Button).OneLine(smallest: 14)));
     }
 
     protected override void StateChanged()

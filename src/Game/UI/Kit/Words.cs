@@ -19,7 +19,7 @@ public static partial class Kit
 
     /// <summary>A ribbon with a word or two: "-60%".</summary>
     public static Image Tag(string text) =>
-        Ornament("tag").Size(76, 28).With(Label(text, Theme.Text).OneLine(smallest: 10).Fill(14, 0, 14, 0).Aligned(Align.Centre));
+        Ornament("tag").Size(76, 28).With(Label(text, Theme.Text).OneLine(smallest: 14).Fill(14, 0, 14, 0).Aligned(Align.Centre));
 
     /// <summary>Explains a thing; its point is 48 from the left, at the lower edge.</summary>
     public static Component Tooltip(string text) => Words("tooltip", text, Theme.Body, bottom: 26);

@@ -17,7 +17,7 @@ static class LayoutPage
         Section("A row as large as its children; a grid; a window on a long list, on a short one, and on none",
             Row(gap: 8).Padding(12).Also<Row, Image>(i => i.Sprite = Kit.Sprite("inner_panel")).With(Blocks(4)),
             Grid(columns: 4, cell: 40, gap: 8).With(Blocks(10)),
-            List(30), List(2), List(0)));
+            List(3000), List(2), List(0)));
 
     static Component Framed(Row row) => Kit.Panel().Size(280, 64).With(row.Fill(12));
 
@@ -28,10 +28,11 @@ static class LayoutPage
 
     static Component List(int rows)
     {
-        ScrollView list;
-        var lines = Enumerable.Range(1, rows).Select(i => (Component?)Kit.ValueRow($"Row {i}", $"{i * 137}")).ToArray();
+        ScrollView view;
+        var list = LongList(rowHeight: 40, gap: 4).Padding(8);
+        list.Show(Enumerable.Range(1, rows), (ValueRow row, int number) => row.Show($"Row {number}", $"{number * 137}"));
         return Kit.Panel().Size(230, 320).With(
-            list = Scroll(Column(gap: 4).Padding(8).With(lines)).Fill(4, 4, 28, 4),
-            Kit.ScrollBar(list).Dock(Align.Right, 12, top: 12, right: 12, bottom: 12));
+            view = Scroll(list).Fill(4, 4, 28, 4),
+            Kit.ScrollBar(view).Dock(Align.Right, 12, top: 12, right: 12, bottom: 12));
     }
 }

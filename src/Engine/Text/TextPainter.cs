@@ -78,7 +78,8 @@ ref struct TextPainter
             corner = new Vector2(MathF.Floor(start), PixelGrid.Nearest(corner.Y));
             step = (int)((start - corner.X) * GlyphAtlas.Steps);
         }
-        (size, outline) = (size * density, outline * density);
+        // Whole pixels: a text that grows and shrinks for an hour needs few sizes.
+        (size, outline) = (MathF.Round(size * density), outline * density);
         if (sheet?.IsOf(letter.Font, size, outline) != true) sheet = GlyphAtlas.Running.Sheet(letter.Font, size, outline);
         var glyph = sheet.Get(letter.Form.Glyph, step);
         if (glyph.Page == null) return;

@@ -147,6 +147,18 @@ public sealed class LabelTests : TestScreen
         Assert.Single(GlyphAtlas.Running.Pages);
     }
 
+    [Fact]
+    public void A_text_that_keeps_growing_and_shrinking_fills_no_memory()
+    {
+        var label = Show("달빛 사냥 12,345", 1200, 700);
+        for (var i = 0; i < 2000; i++)
+        {
+            label.Size = 30 + 10 * MathF.Sin(i * 0.37f);
+            Painter.Collect();
+        }
+        Assert.Single(GlyphAtlas.Running.Pages);
+    }
+
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(1920, 1080)]

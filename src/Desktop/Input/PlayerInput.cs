@@ -63,7 +63,7 @@ sealed unsafe class PlayerInput : IDisposable
             case SdlEventKind.TextInput: input.Type(happened.ReadText()); break;
             case SdlEventKind.TextEditing: input.Compose(happened.ReadText()); break;
             case SdlEventKind.KeyDown: Press(happened.Key); break;
-            case SdlEventKind.Window when happened.WindowChange == SdlEvent.MouseLeft: input.Leave(); break;
+            case SdlEventKind.Window when happened.WindowChange == SdlEvent.MouseGone: input.Leave(); break;
             case SdlEventKind.Window when happened.WindowChange is SdlEvent.Minimised or SdlEvent.Restored:
                 IsHidden = happened.WindowChange == SdlEvent.Minimised;
                 break;

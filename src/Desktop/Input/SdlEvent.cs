@@ -30,7 +30,7 @@ unsafe struct SdlEvent
     [FieldOffset(20)] public Key Key;
     [FieldOffset(32)] public float Notches;
 
-    public const byte Minimised = 7, Restored = 9, MouseLeft = 11;
+    public const byte Minimised = 7, Restored = 9, MouseGone = 11;
     public const byte LeftButton = 1;
 
     public readonly bool HoldsLeftButton => (HeldButtons & 1) != 0;

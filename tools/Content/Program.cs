@@ -52,6 +52,10 @@ static class Program
                 Typeface.Build(@out);
                 Strips.Save(sources, @out, folder, figures);
                 return 0;
+            case ["silhouettes", var file, "--sources", var sources, "--out", var @out]:
+                Typeface.Build(@out);
+                Silhouettes.Save(sources, @out, file);
+                return 0;
             default:
                 Console.Error.WriteLine("""
                     build --sources DIR --out DIR     makes what changed
@@ -62,6 +66,8 @@ static class Program
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     skeletons --strips DIR --sources DIR --out DIR [FIGURE or FIGURE/ANIMATION ...]
                                                       draws animations as rows of eight frames
+                    silhouettes FILE --sources DIR --out DIR
+                                                      draws the frames of all blows in black
                     """);
                 return 2;
         }

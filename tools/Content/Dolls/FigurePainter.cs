@@ -51,7 +51,7 @@ sealed class FigurePainter : IDisposable
     /// <summary>Who has a choice of outfits stands there in another one each time.</summary>
     void Dress(SkeletonState state, int outfit)
     {
-        foreach (var slot in Data.Slots.Where(s => s.Own.Length > 1 && s.Own[1].Name != "blink"))
+        foreach (var slot in Data.Slots.Where(s => s.Own.Length > 1 && !s.Own[1].Name.EndsWith("_blink")))
             state.Attach(slot.Name, slot.Own[outfit % slot.Own.Length].Name);
     }
 
@@ -76,6 +76,15 @@ sealed class FigurePainter : IDisposable
             canvas.DrawPicture(art.Picture);
             canvas.Restore();
         }
+    }
+
+    /// <summary>Where a bone is at a moment, in the figure's own space.</summary>
+    public Vector2 PointAt(AnimationData animation, float seconds, string bone)
+    {
+        var state = new SkeletonState(Data);
+        state.Set(animation.Name);
+        state.Advance(seconds + 0.001f);
+        return state.BonePoint(Data.FindBone(bone));
     }
 
     public void Dispose()

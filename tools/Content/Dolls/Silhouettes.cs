@@ -28,7 +28,7 @@ static class Silhouettes
             foreach (var (column, (animation, frame)) in HitsOf(figure.ReadScript()).Prepend(("idle_01", 0)).Take(Most).Index())
             {
                 canvas.SaveLayer(black);
-                painter.Draw(canvas, painter.Data.Animation(animation), frame, Width * (column + .45f), ground);
+                painter.Draw(canvas, painter.Data.Animation(animation), frame, Width * (column + .4f), ground);
                 canvas.Restore();
                 canvas.DrawText(column == 0 ? figure.Name : $"{animation} {frame}", Width * column + 8, ground + 16, SKTextAlign.Left, font, text);
             }

@@ -4,6 +4,9 @@ namespace LanternMarch.Content;
 
 sealed partial class Poser
 {
+    /// <summary>From the wrist to the knuckles.</summary>
+    const float Fist = 14;
+
     void PlaceLimb(PosedFrame posed, Rig.Limb limb, int joint, int frame)
     {
         if (limb.IsLeg) PlaceLeg(posed, limb, joint, frame);
@@ -14,7 +17,12 @@ sealed partial class Poser
             var parent = posed.Facing[rig.Joints[limb.Upper].Parent] / Degree;
             var (upper, lower) = (Way(limb.Upper, limb), Way(limb.Lower, limb));
             var ways = Get(limb.Name, frame, upper + parent, lower + parent);
-            posed.Face(joint, (joint == limb.Upper ? ways[0] - upper : ways[1] - lower) * Degree);
+            if (joint == limb.Upper) posed.Face(joint, (ways[0] - upper) * Degree);
+            else
+            {
+                posed.Place(joint);
+                posed.Face(joint, (AboveGround(ways[1], Lengths(limb).Lower + Fist, posed.At[joint].Y) - lower) * Degree);
+            }
         }
     }
 
@@ -31,7 +39,7 @@ sealed partial class Poser
         }
         posed.Place(hand);
         var drawn = WayHeld(rig.Joints[held]);
-        var way = AboveGround(Get(control, frame, drawn + arm / Degree)[0], held, posed.At[hand].Y);
+        var way = AboveGround(Get(control, frame, drawn + arm / Degree)[0], rig.Joints[held].Reach, posed.At[hand].Y);
         posed.Face(hand, (way - drawn) * Degree);
     }
 
@@ -43,11 +51,11 @@ sealed partial class Poser
         : held.Outline.Length == 0 ? 180
         : MathF.Atan2(held.Middle.Y, held.Middle.X) / Degree + 90;
 
-    /// <summary>A long weapon skims the ground where its way would lead below.</summary>
-    float AboveGround(float way, int held, float height)
+    /// <summary>A forearm or a long weapon skims the ground where its way would lead below.</summary>
+    static float AboveGround(float way, float reach, float height)
     {
-        if (height >= rig.Joints[held].Reach) return way;
-        var least = MathF.Acos(Math.Clamp(height / rig.Joints[held].Reach, -1, 1)) / Degree;
+        if (height >= reach) return way;
+        var least = MathF.Acos(Math.Clamp(height / reach, -1, 1)) / Degree;
         var round = MathF.Round(way / 360) * 360;
         return MathF.Abs(way - round) >= least ? way : round + (way < round ? -least : least);
     }

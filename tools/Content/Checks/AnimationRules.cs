@@ -33,7 +33,7 @@ static class AnimationRules
         [Hunters.ronin] = Shots("attack_01 1", "attack_02 1", "skill_01 1", "skill_02 5"),
         [Hunters.fallenAngel] = [.. Shots("attack_01 1", "attack_02 1", "skill_02 1"), .. Melee("skill_01 1")],
         [MonsterActors.Summoned] = Melee("attack_01 1"),
-        [Monsters.King.Skeleton] = [],
+        [Monsters.King.Skeleton] = Melee("attack_01 1"),
     };
 
     static readonly Dictionary<string, string[]> shotPoints = new()
@@ -68,7 +68,7 @@ static class AnimationRules
         from step in actor.Data.stepsInStage.Distinct()
         join action in t.Rows<ActorAction.Data>() on step equals action.Key
         where action.Data is { fsmState: FSM_STATE.Attack, skillID: "" }
-        let hits = AnimatedFigures.EventsOf(figure.Script, figure.Row.Data.attacks[action.Data.animIndex]).Count(name => name.Contains("_hit_"))
+        let hits = AnimatedFigures.EventsOf(figure.Script, figure.Row.Data.attacks[action.Data.animIndex]).Count(IsBlow)
         where action.Data.dmgValues.Length < hits
         select action.Wrong(action.Data.dmgValues, $"{hits} of them: its animation hits so often");
 
@@ -109,6 +109,8 @@ static class AnimationRules
         let script = AnimatedFigures.Find(row.Data.skeletonDataName)
         where script != null
         select (row, script);
+
+    public static bool IsBlow(string name) => !IsShownOrPlayed(name) && name.Contains("_hit_");
 
     static bool IsShownOrPlayed(string name) => name.StartsWith("fx", StringComparison.Ordinal) || name.StartsWith("sf", StringComparison.Ordinal);
 

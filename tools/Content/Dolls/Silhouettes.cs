@@ -1,3 +1,4 @@
+using LanternMarch.Content.Checks;
 using SkiaSharp;
 
 namespace LanternMarch.Content;
@@ -37,11 +38,11 @@ static class Silhouettes
         surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
     }
 
-    static IEnumerable<(string Animation, int Frame)> HitsOf(AnimationScript script) =>
+    static IEnumerable<(string Animation, int Frame)> HitsOf(AnimationScript script) => (
         from animation in script.Animations.Values
         where !animation.Name.StartsWith("userSkill")
         from hit in animation.Whole(script).Events
-        where hit.Name.Contains("_hit_")
+        where AnimationRules.IsBlow(hit.Name)
         orderby animation.Name, hit.Frame
-        select (animation.Name, hit.Frame);
+        select (animation.Name, hit.Frame)).Distinct();
 }

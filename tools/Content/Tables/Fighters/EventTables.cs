@@ -34,6 +34,7 @@ static class EventTables
         ["slash_wide"] = new("slash_wide", feet),
         // Those of shots go on until the shot ends.
         ["scream"] = new("great_scream_muzzle", mouth),
+        ["gust"] = new("great_dust_puff_muzzle", weapon),
         ["dust_puff"] = new("great_dust_puff_burst", feet),
     };
 

@@ -1,11 +1,10 @@
+using LanternMarch.Tables;
 
 namespace LanternMarch.Gallery;
 
-/// <summary>A team meets its foes in a place.</summary>
+/// <summary>A team meets in a place those who live there.</summary>
 static class PlacePage
 {
-    static readonly string[] foes = ["skeleton", "demonFighter", "ghoul"];
-
     /// <summary>Each place in each of its looks, as "dosan_moon".</summary>
     internal static IEnumerable<(string Name, Action Build)> All =>
         from place in Place.All
@@ -16,6 +15,14 @@ static class PlacePage
     {
         Scenery.Make(place, variant);
         for (var i = 0; i < 5; i++) Figures.Add(Figures.Hunters[i * 2 + 1], -1.2f - i * 1.25f, i % 3 * -0.5f - 0.7f, "idle_01");
-        for (var i = 0; i < foes.Length; i++) Figures.Add(foes[i], 1.6f + i * 1.9f, i % 2 * -0.7f - 0.9f, "idle_01", isFoe: true);
+        foreach (var (i, foe) in FoesOf(place).Index()) Figures.Add(foe, 0.9f + i * 1.25f, i % 3 * -0.5f - 0.7f, "idle_01", isFoe: true);
+    }
+
+    /// <summary>In the ring and in the dungeon, those of the first hell.</summary>
+    static IEnumerable<string> FoesOf(Place place)
+    {
+        var hell = Enum.TryParse<ENEMY_THEME_TYPE>(place.Name, out var theme) ? theme : ENEMY_THEME_TYPE.dosan;
+        return Actor.Db.data.Values.Where(row => row.eThemeType == hell && row.size == ACTOR_SIZE.s)
+            .Select(row => ActorSpine.Db.data[row.spineID].skeletonDataName);
     }
 }

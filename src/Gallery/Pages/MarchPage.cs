@@ -32,8 +32,9 @@ static class MarchPage
         shine.Add<Sorting>(s => s.Layer = "Object_0").Order = -1000;
         shine.Add<SpriteGraphic>(g =>
         {
-            (g.Sprite, g.Size) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), new(460, 300));
-            g.Colour = Theme.Lantern.WithAlpha(0.45f);
+            (g.Sprite, g.Size) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), new(620, 300));
+            // Added to the picture: laid over it, it would turn olive on blue.
+            (g.Colour, g.Look) = (Theme.Ember.WithAlpha(0.5f), new Look(Blend.Additive));
         });
     }
 }

@@ -20,6 +20,7 @@ sealed class Procession : Component
     protected override void Awake()
     {
         scenery = new SceneObject("Place").Add<Scenery>();
+        Object.Add<Lamplight>(l => (l.Scenery, l.Bearer) = (scenery, Object.Children[0]));
         Logo.FadeTo(0, 1).Delay(5);
         StartRoutine(Lead());
     }

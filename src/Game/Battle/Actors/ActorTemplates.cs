@@ -70,13 +70,15 @@ public static class ActorTemplates
         Lay("Shadow", FightLook.Shadows, new Vector2(120, 26) * (isHigh ? 0.7f : 1), Colour.Hex("#0E0C14C0"));
         if (row.actorType != ACTOR_TYPE.HUNTER) return;
         var (area, strength) = FightLook.ShineOf(row.actorID);
-        Lay("Shine", FightLook.Shines, area, UI.Theme.Lantern.WithAlpha(strength));
+        // Added to the picture: laid over it, it would turn olive on blue.
+        Lay("Shine", FightLook.Shines, area, UI.Theme.Ember.WithAlpha(strength), new Look(Blend.Additive));
 
-        void Lay(string name, int order, Vector2 area, Colour colour)
+        void Lay(string name, int order, Vector2 area, Colour colour, Look look = default)
         {
             var spot = new SceneObject(name, view) { LocalPosition = new Vector3(0, ground, 0) };
             spot.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, order));
-            spot.Add<SpriteGraphic>(g => (g.Sprite, g.Size, g.Colour) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), area, colour));
+            spot.Add<SpriteGraphic>(g =>
+                (g.Sprite, g.Size, g.Colour, g.Look) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), area, colour, look));
         }
     }
 }

@@ -28,20 +28,20 @@ public sealed class Scenery : Component
     /// <summary>How far the camera of a stage has come at its start: there the place's great shape stands right of the middle.</summary>
     const double Beginning = 300;
 
-    static readonly Colour dark = Colour.Hex("#14121B");
+    internal static readonly Colour Dark = Colour.Hex("#14121B");
 
     readonly List<(SpriteGraphic Picture, Layer Layer)> shown = [];
     Opacity? pieces;
     float light = 1;
 
-    /// <summary>From 1 down to 0, where nothing is left but the dark. Figures keep their own light.</summary>
+    /// <summary>From 1 down to 0, where nothing is left but the dark. Figures keep their own light, or have <see cref="Lamplight"/>.</summary>
     public float Light
     {
         get => light;
         set
         {
             light = value;
-            foreach (var (picture, _) in shown) picture.Look = new Look(Fill: dark.WithAlpha(1 - light));
+            foreach (var (picture, _) in shown) picture.Look = new Look(Fill: Dark.WithAlpha(1 - light));
             if (pieces != null) pieces.Value = light;
         }
     }

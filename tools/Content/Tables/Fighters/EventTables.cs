@@ -29,8 +29,8 @@ static class EventTables
         ["charge"] = new("ring", weapon, Follows: true),
         ["light"] = new("light_spear_burst", weapon),
         ["dust"] = new("dust_land", feet),
-        ["rage"] = new("rage_aura", feet, Follows: true, Order: -10),
-        ["whirl"] = new("whirl", feet, Follows: true),
+        ["rage"] = new("rage_aura", feet, Order: -10),
+        ["whirl"] = new("whirl", feet),
         ["slash_wide"] = new("slash_wide", feet),
         // Those of shots go on until the shot ends.
         ["scream"] = new("great_scream_muzzle", mouth),

@@ -19,7 +19,7 @@ static class ShopPage
                 Countdown(Time.UtcNow.AddHours(11.4), Theme.Button.In(Theme.Lantern)))),
         Shelves().At(Align.TopLeft, 368, 92),
         Piece("window_panel").Size(912, 564).At(Align.TopLeft, 352, 140).With(
-            Scroll(Column(gap: 8).Padding(14).With(
+            Scroll(Column(gap: 8).Padding(8).With(
                 Package(Bundle("chest_open", 6, "새벽 출정 꾸러미", "Dawn March Bundle", "한정 1/1"), PriceButton("₩ 33,000"), sale: "-60%",
                     AmountChip("jewel", "3,000"), AmountChip("ticket", "30"), AmountChip("transcend_stone", "5")),
                 Package(Bundle("jewel", 5, "보석 한 자루", "Sack of Jewels", ""), PriceButton("₩ 12,000"), sale: null,
@@ -29,7 +29,7 @@ static class ShopPage
                 Package(Bundle("ticket", 3, "소환부 열 장", "Ten Summon Slips", "한정 5/5"), PriceButton("480", "jewel"), sale: null,
                     AmountChip("ticket", "10"), AmountChip("skull_coin", "100")),
                 Package(Bundle("soul", 2, "아주 길고 끝이 보이지 않는 이름을 가진 꾸러미", "A Package Whose Name Is Longer Than Its Row", "한정 100/100"),
-                    PriceButton("123,456,789", "jewel"), sale: null))).Fill(6)));
+                    PriceButton("123,456,789", "jewel"), sale: null))).Fill(12)));
 
     static TabRow Shelves()
     {

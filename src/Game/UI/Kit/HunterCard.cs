@@ -19,8 +19,8 @@ public sealed class HunterCard : Button
             glow = Kit.Ornament("selected_glow").Fill(-12).Hidden(),
             frame = Kit.Piece("hunter_card"),
             known = Area().Fill().With(
-                // Hats stand out above the card.
-                Area().Fill(5, -40, 5, 38).Also<Rect, Mask>().With(portrait = Kit.Picture(null, 72).At(Align.Bottom)),
+                // Hats and plumes stand out on all sides but at the foot.
+                Area().Fill(-20, -40, -20, 38).Also<Rect, Mask>().With(portrait = Kit.Picture(null, 72).At(Align.Bottom)),
                 souls = Kit.Bar("souls", 0, 88).At(Align.TopLeft, 8, 74),
                 level = Label("", Theme.Text.Inked()).At(Align.TopLeft, 8, 57),
                 Row(gap: 4, Align.Centre).Dock(Align.Bottom, 20, bottom: 6).With(Kit.Icon("soul", 18), cost = Label("", Theme.Text))),

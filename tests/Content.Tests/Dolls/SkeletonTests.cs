@@ -82,6 +82,18 @@ public class SkeletonTests
         }
     }
 
+    [Theory, MemberData(nameof(Fighters))]
+    public void Hands_stay_above_the_ground(string figure)
+    {
+        var data = Bake(figure);
+        foreach (var animation in data.Animations.Where(a => (figure, a.Name) != ("voodooSkeleton", "event_01"))) // comes out of it
+            foreach (var hand in data.Bones.Select(b => b.Name).Where(n => n.StartsWith("hand")))
+            {
+                var lowest = PlacesOf(data, animation, hand).Min(p => p.Y) * Sprite.PixelsPerUnit;
+                Assert.True(lowest > -2, $"{animation.Name}: {hand} is {-lowest:0} pixels below the ground");
+            }
+    }
+
     [Theory]
     [InlineData("skeleton", "shield_01", "shield_01")]
     [InlineData("skeleton", "hat_m_01", "hat_m_01")]

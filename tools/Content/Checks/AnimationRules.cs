@@ -52,7 +52,7 @@ static class AnimationRules
     public static IEnumerable<Fault> EventsAreAnswered(WrittenTables t) =>
         from figure in Figures(t)
         from name in AnimatedFigures.EventsOf(figure.Script)
-        where !IsShownOrPlayed(name) && !AnswersOf(figure.Row.Data.skeletonDataName).Contains(name)
+        where !AnimatedFigures.IsShownOrPlayed(name) && !AnswersOf(figure.Row.Data.skeletonDataName).Contains(name)
         select figure.Row.Wrong($"{figure.Row.Data.skeletonDataName} has the event {name}, which its code doesn't know");
 
     public static IEnumerable<Fault> BlowsComeInTheirAnimations(WrittenTables t) =>
@@ -68,7 +68,7 @@ static class AnimationRules
         from step in actor.Data.stepsInStage.Distinct()
         join action in t.Rows<ActorAction.Data>() on step equals action.Key
         where action.Data is { fsmState: FSM_STATE.Attack, skillID: "" }
-        let hits = AnimatedFigures.EventsOf(figure.Script, figure.Row.Data.attacks[action.Data.animIndex]).Count(IsBlow)
+        let hits = AnimatedFigures.EventsOf(figure.Script, figure.Row.Data.attacks[action.Data.animIndex]).Count(AnimatedFigures.IsBlow)
         where action.Data.dmgValues.Length < hits
         select action.Wrong(action.Data.dmgValues, $"{hits} of them: its animation hits so often");
 
@@ -79,9 +79,17 @@ static class AnimationRules
         return
             from figure in Figures(t)
             from name in AnimatedFigures.EventsOf(figure.Script)
-            where IsShownOrPlayed(name) && !known.Contains((figure.Row.Key, name))
+            where AnimatedFigures.IsShownOrPlayed(name) && !known.Contains((figure.Row.Key, name))
             select figure.Row.Wrong($"{figure.Row.Data.skeletonDataName} has the event {name}, but no effect or sound is named so");
     }
+
+    public static IEnumerable<Fault> EffectsSitOnTheirFigures(WrittenTables t) =>
+        from figure in Figures(t)
+        join effect in t.Rows<Effect.Data>() on figure.Row.Key equals effect.Data.actorID
+        let bone = effect.Data.boneName
+        where bone != EventTables.Ground && !figure.Script.Points.ContainsKey(bone)
+            && !AnimatedFigures.PartsOf(figure.Row.Data.skeletonDataName).Contains(bone)
+        select effect.Wrong(effect.Data.boneName, $"a part or a point of {figure.Row.Data.skeletonDataName}");
 
     public static IEnumerable<Fault> ShotsHaveAPointToLeaveFrom(WrittenTables t) =>
         from figure in Figures(t)
@@ -109,10 +117,6 @@ static class AnimationRules
         let script = AnimatedFigures.Find(row.Data.skeletonDataName)
         where script != null
         select (row, script);
-
-    public static bool IsBlow(string name) => !IsShownOrPlayed(name) && name.Contains("_hit_");
-
-    static bool IsShownOrPlayed(string name) => name.StartsWith("fx", StringComparison.Ordinal) || name.StartsWith("sf", StringComparison.Ordinal);
 
     static IEnumerable<string> NamesOf(ActorSpine.Data row) =>
     [

@@ -9,6 +9,16 @@ static class AnimatedFigures
     /// <summary>Null for a figure that nobody has animated yet.</summary>
     public static AnimationScript? Find(string skeleton) => scripts.Value.GetValueOrDefault(skeleton);
 
+    /// <summary>The parts of its drawing, by name.</summary>
+    public static IEnumerable<string> PartsOf(string skeleton) =>
+        Doll.Read(SkeletonBuilder.Figures(Sources.Folder).First(figure => figure.Name == skeleton).Doll).Parts.Select(part => part.Id);
+
+    /// <summary>Whether an event is an effect or a sound; all others call the fighter.</summary>
+    public static bool IsShownOrPlayed(string eventName) =>
+        eventName.StartsWith("fx", StringComparison.Ordinal) || eventName.StartsWith("sf", StringComparison.Ordinal);
+
+    public static bool IsBlow(string eventName) => !IsShownOrPlayed(eventName) && eventName.Contains("_hit_");
+
     /// <summary>Each once, those of the whole figure if no animation is named.</summary>
     public static IEnumerable<string> EventsOf(AnimationScript script, string? animation = null) => script.Animations.Values
         .Where(one => animation == null || one.Name == animation)

@@ -1,4 +1,3 @@
-using LanternMarch.Content.Checks;
 using SkiaSharp;
 
 namespace LanternMarch.Content;
@@ -42,7 +41,7 @@ static class Silhouettes
         from animation in script.Animations.Values
         where !animation.Name.StartsWith("userSkill")
         from hit in animation.Whole(script).Events
-        where AnimationRules.IsBlow(hit.Name)
+        where AnimatedFigures.IsBlow(hit.Name)
         orderby animation.Name, hit.Frame
         select (animation.Name, hit.Frame)).Distinct();
 }

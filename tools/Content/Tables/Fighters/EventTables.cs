@@ -12,7 +12,7 @@ namespace LanternMarch.Content;
 static class EventTables
 {
     /// <summary>The point under the figure, which goes along with leaps and lunges.</summary>
-    const string Ground = "root";
+    public const string Ground = "root";
 
     static readonly string[] weapon = ["tip", "_shot_point", "_spit_point", "_trf_right_hand"], mouth = ["mouth", "_spit_point"], feet = [];
 

@@ -23,7 +23,6 @@ static class EventTables
     {
         ["slash"] = new("slash_short", weapon),
         ["slash_rising"] = new("slash_short_rising", weapon),
-        ["sweep"] = new("axe_sweep", weapon),
         ["smash"] = new("ground_crack", weapon),
         ["thud"] = new("dust_land", weapon),
         ["charge"] = new("ring", weapon, Follows: true),

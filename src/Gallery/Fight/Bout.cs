@@ -53,13 +53,14 @@ sealed class Bout : Component
         Lay("Shadow", -2000, new Vector2(120, 26) * scale * (isHigh ? 0.7f : 1), Colour.Hex("#0E0C14C0"));
         if (row.actorType != ACTOR_TYPE.HUNTER) return;
         var (size, strength) = FightLook.ShineOf(row.actorID);
-        Lay("Shine", -2100, size, UI.Theme.Lantern.WithAlpha(strength));
+        Lay("Shine", -2100, size, UI.Theme.Ember.WithAlpha(strength), new Look(Blend.Additive));
 
-        void Lay(string name, int order, Vector2 size, Colour colour)
+        void Lay(string name, int order, Vector2 size, Colour colour, Look look = default)
         {
             var spot = new SceneObject(name, place) { LocalPosition = ground };
             spot.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, order));
-            spot.Add<SpriteGraphic>(g => (g.Sprite, g.Size, g.Colour) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), size, colour));
+            spot.Add<SpriteGraphic>(g =>
+                (g.Sprite, g.Size, g.Colour, g.Look) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), size, colour, look));
         }
     }
 

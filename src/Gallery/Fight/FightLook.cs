@@ -55,5 +55,5 @@ static class FightLook
 
     /// <summary>The warm light in which the hunters stand: a little for each, and the lantern's own.</summary>
     internal static (Vector2 Size, float Strength) ShineOf(string hunter) =>
-        hunter == "bringer" ? (new(700, 260), 0.5f) : (new(240, 90), 0.3f);
+        hunter == "bringer" ? (new(700, 260), 0.32f) : (new(240, 90), 0.18f);
 }

@@ -24,12 +24,14 @@ sealed partial class Fighter
         else if (name.StartsWith("act_") && name.Contains("_hit_")) Strike(name[^1] - '1');
     }
 
-    /// <summary>Where its template says, as seen from the fighter.</summary>
+    /// <summary>On the bone that the table names.</summary>
     void ShowOwn(string name)
     {
         if (Effect.GetDataWithEventName(Row.spineID, name) is not { } look) return;
         var effect = Bout.Pop(look.prefabName, Order + look.sortOffset, Side);
-        effect.SetPosition(new Vector3(Feet, 0) + Vector3.UnitY + effect.Object.LocalPosition * new Vector3(Side, 1, 1));
+        var state = Figure.State!;
+        var bone = Vector2.Transform(state.BonePoint(state.Data.FindBone(look.boneName)), Figure.Object.WorldMatrix);
+        effect.SetPosition(new Vector3(bone, 0) + effect.Object.LocalPosition * new Vector3(Side, 1, 1));
     }
 
     void Strike(int hit)

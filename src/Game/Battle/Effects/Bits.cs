@@ -54,12 +54,5 @@ static class Bits
         ColourOverLife = [Colour.Hex(colour).WithAlpha(0), Colour.Hex(colour)],
     };
 
-    /// <summary>A light that swells and goes out.</summary>
-    public static ParticleStyle Glow(string colour) => new(Speck("soft_glow"))
-    {
-        Burst = 1, Life = 0.6f, Size = 6, SizeOverLife = [0.2f, 1, 0.8f],
-        ColourOverLife = [Colour.White, Colour.Hex(colour), Colour.Hex(colour).WithAlpha(0)],
-    };
-
     static Sprite Speck(string name) => World.Current.Content.Sprites.Find($"fx/{name}/0")!;
 }

@@ -1,9 +1,9 @@
 namespace LanternMarch;
 
 /// <summary>The ways that sounds take: music and effects come together in the master.</summary>
-static class Mixers
+public static class Mixers
 {
-    internal static Mixer[] Make()
+    public static Mixer[] Make()
     {
         var master = new Mixer(SoundMan.MIXER_MASTER);
         master.AddSnapshot("Snapshot");

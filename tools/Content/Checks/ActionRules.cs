@@ -84,6 +84,14 @@ static class ActionRules
             .Select(row => row.Wrong(row.Data.resource, "no recipe plays it"));
     }
 
+    public static IEnumerable<Fault> SoundsGoThroughAMixer(WrittenTables t)
+    {
+        var mixers = Mixers.Make();
+        return t.Rows<Sound.Data>()
+            .Where(row => Array.Find(mixers, mixer => mixer.Name == row.Data.mixer)?.FindGroups(row.Data.mixerGroup).Count != 1)
+            .Select(row => row.Wrong(row.Data.mixer, $"a mixer with one group \"{row.Data.mixerGroup}\""));
+    }
+
     public static IEnumerable<Fault> TemplatesComeFromTheRightFactory(WrittenTables t)
     {
         var factories = t.Rows<ResourceInfo.Data>().ToDictionary(row => row.Key, row => row.Data.factoryID);

@@ -43,6 +43,10 @@ static class AnimationRules
         [Hunters.demonHunter] = ["_trf_left_hand", "_trf_right_hand"],
     };
 
+    public static IEnumerable<Fault> SkeletonsAreThoseOfFighters(WrittenTables t) => t.Rows<ActorSpine.Data>()
+        .Where(row => FindScript(row.Data.skeletonDataName) == null)
+        .Select(row => row.Wrong(row.Data.skeletonDataName, "no fighter is animated by this name"));
+
     public static IEnumerable<Fault> SkeletonsHaveTheirAnimations(WrittenTables t) =>
         from figure in Figures(t)
         from name in NamesOf(figure.Row.Data).Distinct()
@@ -101,20 +105,15 @@ static class AnimationRules
 
     public static IEnumerable<Fault> WeaponsHaveASlot(WrittenTables t) =>
         from row in t.Rows<ActorSpine.Data>()
-        where row.Data.weaopnAttaches.Length > 0
+        where row.Data.weaopnAttaches.Length > 0 && FindScript(row.Data.skeletonDataName) != null
         let parts = Doll.Read(Sources.File("pictures", "hunters", row.Data.skeletonDataName + ".svg")).Parts
         from slot in row.Data.weaopnAttaches
         where !parts.Any(part => part.Id == slot)
         select row.Wrong(row.Data.weaopnAttaches, $"{row.Data.skeletonDataName} has no part {slot}");
 
-    /// <summary>Skeletons that tables name and nobody has animated yet.</summary>
-    public static List<string> FindUnanimated(WrittenTables t) => t.KeysOf(TableKind.ActorSpine).Count == 0
-        ? []
-        : [.. t.Rows<ActorSpine.Data>().Select(row => row.Data.skeletonDataName).Where(name => AnimatedFigures.Find(name) == null)];
-
     static IEnumerable<(Row<ActorSpine.Data> Row, AnimationScript Script)> Figures(WrittenTables t) =>
         from row in t.Rows<ActorSpine.Data>()
-        let script = AnimatedFigures.Find(row.Data.skeletonDataName)
+        let script = FindScript(row.Data.skeletonDataName)
         where script != null
         select (row, script);
 
@@ -123,6 +122,10 @@ static class AnimationRules
         .. row.idles, .. row.moves, .. row.attacks, .. row.dies, .. row.skills, .. row.userSkills, .. row.userSkillReadys,
         .. row.crowdControls, .. row.wins, .. row.loses, .. row.events, .. row.retreats,
     ];
+
+    /// <summary>Null for figures that only talk, and for what is none.</summary>
+    static AnimationScript? FindScript(string skeleton) =>
+        answered.ContainsKey(skeleton) || Monsters.All.Any(monster => monster.Skeleton == skeleton) ? AnimatedFigures.Find(skeleton) : null;
 
     static string[] AnswersOf(string skeleton)
     {

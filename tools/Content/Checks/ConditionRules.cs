@@ -33,13 +33,14 @@ static class ConditionRules
     };
 
     public static IEnumerable<Fault> QuestsWaitForWhatIsReported(WrittenTables t) =>
-        t.Rows<Quest.Data>().SelectMany(row => Check(t, row, row.Data.conditionKind, row.Data.eventNo, row.Data.target));
+        t.Rows<Quest.Data>().SelectMany(row => Check(t, row, row.Data.conditionKind, row.Data.eventNo, row.Data.target,
+            row.Data.require.requires.DefaultIfEmpty().Max()));
 
     public static IEnumerable<Fault> UnlocksWaitForWhatIsReported(WrittenTables t) =>
-        t.Rows<Unlock.Data>().SelectMany(row => Check(t, row, row.Data.conKind, row.Data.eventNo, row.Data.target));
+        t.Rows<Unlock.Data>().SelectMany(row => Check(t, row, row.Data.conKind, row.Data.eventNo, row.Data.target, row.Data.require));
 
     public static IEnumerable<Fault> EmblemsWaitForWhatIsReported(WrittenTables t) =>
-        t.Rows<Emblem.Data>().SelectMany(row => Check(t, row, row.Data.conKind, row.Data.eventNo, row.Data.target));
+        t.Rows<Emblem.Data>().SelectMany(row => Check(t, row, row.Data.conKind, row.Data.eventNo, row.Data.target, row.Data.require));
 
     /// <summary>In play nobody compares the targets of unlocks: news about one would open the other.</summary>
     public static IEnumerable<Fault> UnlocksOfOneKindHaveOneTarget(WrittenTables t) => t.Rows<Unlock.Data>()
@@ -47,7 +48,7 @@ static class ConditionRules
         .SelectMany(rows => rows.Where(row => row.Data.target != rows.First().Data.target)
             .Select(row => row.Wrong(row.Data.target, $"\"{rows.First().Key}\" waits for the same news about another target")));
 
-    static IEnumerable<Fault> Check<T>(WrittenTables t, Row<T> row, ConditionKind kind, int eventNo, string target)
+    static IEnumerable<Fault> Check<T>(WrittenTables t, Row<T> row, ConditionKind kind, int eventNo, string target, int require)
     {
         if (kind == NONE) yield break;
         if (!news.TryGetValue((kind, eventNo), out var about)) yield return row.Wrong($"waits for {kind} {eventNo}, which nobody reports");
@@ -55,5 +56,18 @@ static class ConditionRules
             yield return row.Wrong($"target \"{target}\": {kind} {eventNo} is about a row of {table}");
         else if (about is string names && !names.Split(' ').Contains(target))
             yield return row.Wrong($"target \"{target}\": one of {names}");
+        else if (CapOf(t, kind, eventNo, target) is var cap && require > cap)
+            yield return row.Wrong(require, $"{cap} is the highest {kind} there is");
     }
+
+    /// <summary>By the kind of news, the highest value there is.</summary>
+    static int CapOf(WrittenTables t, ConditionKind kind, int eventNo, string target) => (kind, eventNo) switch
+    {
+        (samLv or skillLv, 1) => t.Rules.maxSamLv,
+        (soulLv, 1) => t.Rules.maxSoulLv,
+        (weaponCw, 1) => t.Rules.maxItemCwLv,
+        (weaponLv, 1) => t.Rules.maxItemLv + t.Rules.maxItemCwLv * t.Rules.expendItemLvPerCW,
+        (hellPsv, 1) => t.Rows<PassivePack.Data>().Find(row => row.Key == target)?.Data.maxLv ?? 0,
+        _ => int.MaxValue,
+    };
 }

@@ -10,13 +10,30 @@ namespace LanternMarch.Content.Checks;
 /// </summary>
 static class ContentCheck
 {
-    public static List<Fault> Run(WrittenTables tables, DrawnPictures pictures) =>
-    [
-        .. ReferenceCheck.Run(tables, pictures)
-            .Concat(Rules.SelectMany(rule => Ask(rule, tables, pictures)))
-            .GroupBy(fault => (fault.Table, fault.What)).Select(Merge)
-            .OrderBy(fault => fault.Table.ToString(), StringComparer.Ordinal),
-    ];
+    public static List<Fault> Run(WrittenTables tables, DrawnPictures pictures)
+    {
+        var (faults, stumbles) = (new List<Fault>(), new List<Exception>());
+        foreach (var rule in Rules)
+            try
+            {
+                faults.AddRange(Ask(rule, tables, pictures));
+            }
+            catch (UnwrittenTable)
+            {
+            }
+            catch (Exception e)
+            {
+                stumbles.Add(e);
+            }
+
+        // A rule may stumble over what another one names. Alone, it is at fault itself.
+        if (faults.Count == 0 && stumbles.Count > 0) throw new AggregateException(stumbles);
+        return
+        [
+            .. faults.Distinct().GroupBy(fault => (fault.Table, fault.What)).Select(Merge)
+                .OrderBy(fault => fault.Table.ToString(), StringComparer.Ordinal),
+        ];
+    }
 
     /// <summary>The same fault in many rows is one line.</summary>
     static Fault Merge(IEnumerable<Fault> same) => same.Count() == 1
@@ -33,28 +50,16 @@ static class ContentCheck
     }
 
     /// <summary>What is still to be written. Nothing is asked of it before.</summary>
-    public static IEnumerable<string> TellUnfinished(WrittenTables tables)
-    {
-        foreach (var table in tables.Empty) yield return $"{table}: has no rows yet";
-        if (AnimationRules.FindUnanimated(tables) is { Count: > 0 } figures)
-            yield return $"{figures.Count} figures are not animated yet: {string.Join(", ", figures)}";
-    }
+    public static IEnumerable<string> TellUnfinished(WrittenTables tables) => tables.Empty.Select(table => $"{table}: has no rows yet");
 
     static IEnumerable<MethodInfo> Rules => typeof(ContentCheck).Assembly.GetTypes()
         .Where(type => type.Namespace == typeof(ContentCheck).Namespace)
         .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
         .Where(method => method.ReturnType == typeof(IEnumerable<Fault>));
 
-    static List<Fault> Ask(MethodInfo rule, WrittenTables tables, DrawnPictures pictures)
+    static IEnumerable<Fault> Ask(MethodInfo rule, WrittenTables tables, DrawnPictures pictures)
     {
-        try
-        {
-            object[] arguments = rule.GetParameters().Length == 1 ? [tables] : [tables, pictures];
-            return [.. (IEnumerable<Fault>)rule.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null)!];
-        }
-        catch (UnwrittenTable)
-        {
-            return [];
-        }
+        object[] arguments = rule.GetParameters().Length == 1 ? [tables] : [tables, pictures];
+        return (IEnumerable<Fault>)rule.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
     }
 }

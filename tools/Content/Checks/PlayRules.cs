@@ -17,6 +17,11 @@ static class PlayRules
     public static IEnumerable<Fault> TheDungeonHas50Levels(WrittenTables t) => GrowthRules.DemandCount(t.Rows<Dun.Data>(), Dun.MAX_LV)
         .Concat(t.Rows<Dun.Data>().Where((row, i) => row.Data.lv != i + 1).Select(row => row.Wrong(row.Data.lv, "its place, from 1")));
 
+    public static IEnumerable<Fault> DungeonsGetHarder(WrittenTables t) => t.Rows<Dun.Data>().Pairs()
+        .Where(pair => pair.Next.Data.bossStat <= pair.Row.Data.bossStat || pair.Next.Data.bossStat == int.MaxValue)
+        .Select(pair => pair.Next.Wrong(pair.Next.Data.bossStat,
+            $"above {pair.Row.Data.bossStat}, and below {int.MaxValue}, where numbers end. Lower Balance.TempleGrowth"));
+
     public static IEnumerable<Fault> EveryDungeonLevelHasAFightAndARewardToDraw(WrittenTables t)
     {
         foreach (var row in t.Rows<Dun.Data>())

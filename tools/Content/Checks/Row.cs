@@ -10,7 +10,7 @@ sealed record Row<T>(TableKind Table, string Key, string Name, T Data)
 {
     /// <summary>A fault in one field: write the field itself, as in row.Data.atk, and its name comes along.</summary>
     public Fault Wrong(object? value, string expected, [CallerArgumentExpression(nameof(value))] string field = "") =>
-        new(Table, Name, $"{field[(field.LastIndexOf("Data.", StringComparison.Ordinal) + "Data.".Length)..]} {Show(value)}: {expected}");
+        new(Table, Name, $"{field.Split("Data.")[^1]} {Show(value)}: {expected}");
 
     /// <summary>A fault in the row as a whole.</summary>
     public Fault Wrong(string what) => new(Table, Name, what);

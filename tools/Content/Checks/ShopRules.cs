@@ -58,6 +58,12 @@ static class ShopRules
             || row.Data.Pairs().Any(pair => pair.Next.rankMin != pair.Row.rankMax + 1))
         .Select(row => row.Wrong("its bands run from place 1 without a gap, the last one without end"));
 
+    public static IEnumerable<Fault> PromisedBoxesAreNamed(WrittenTables t) => t.Rows<PvpReward.Data[]>(TableKind.PvpReward)
+        .Where(row => row.Data.Any(place => place is { boxCnt_1: > 0, itemBox_1: "" } or { boxCnt_2: > 0, itemBox_2: "" }))
+        .Select(row => row.Wrong("counts boxes without naming one"))
+        .Concat(t.Rows<PvpSingleReward.Data>().Where(row => row.Data.itemBox == "" || row.Data.jewelBox == "")
+            .Select(row => row.Wrong("names an itemBox and a jewelBox")));
+
     static IEnumerable<Fault> DemandCategories(WrittenTables t, IEnumerable<string> categories)
     {
         var known = t.Rows<Shop.Data>().Select(row => row.Data.category).ToHashSet();

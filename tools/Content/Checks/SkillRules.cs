@@ -44,6 +44,10 @@ static class SkillRules
         from index in Enumerable.Range(0, Weapon.PerGrade)
         select Weapons.ComposeWeaponId(hunter, grade, index));
 
+    public static IEnumerable<Fault> WeaponIdsTellHunterGradeAndPlace(WrittenTables t) => t.Rows<Weapon.Data>()
+        .Where(row => row.Key != Weapons.ComposeWeaponId(row.Data.hunter, row.Data.grade, row.Data.gradeIndex))
+        .Select(row => row.Wrong(row.Data.grade, "its id tells another hunter, grade or place"));
+
     public static IEnumerable<Fault> WeaponsRaiseStatsThatHaveValuesForTheirGrade(WrittenTables t)
     {
         var stats = t.Rows<Stat.Data>().ToDictionary(row => row.Data.statID, row => row.Data);

@@ -14,12 +14,14 @@ sealed class WrittenTables
 
     public WrittenTables(TableBook book)
     {
-        Book = book;
         rows = book.Sets.ToDictionary(set => set.Key, set => ReadRows(set.Value).ToList());
         keys = rows.ToDictionary(table => table.Key, table => table.Value.Select(row => row.Key).ToHashSet());
+        Spots = TableWalk.Through(book);
     }
 
-    public TableBook Book { get; }
+    /// <summary>Every value in every table, for rules about all of a kind.</summary>
+    public IReadOnlyList<Spot> Spots { get; }
+
     public IEnumerable<TableKind> Empty => rows.Where(table => table.Value.Count == 0).Select(table => table.Key);
     public int RowCount => rows.Values.Sum(table => table.Count);
     public int TableCount => rows.Count;

@@ -95,8 +95,8 @@ static class Guide
         void Step(string template, QuestTask task, int count, string reward)
         {
             number++;
-            var text = book.Get<GuideQuestTemplate.DataSet>().data[template].msg;
-            book.Ask(Quest.QuestKind.guide, $"guide{number:00}", text, task, [(count, number)], QuestBook.ReadReward(reward), template);
+            var name = book.Get<GuideQuestTemplate.DataSet>().data[template].title;
+            book.Ask(Quest.QuestKind.guide, $"guide{number:00}", name, task, [(count, number)], QuestBook.ReadReward(reward), template);
         }
     }
 }

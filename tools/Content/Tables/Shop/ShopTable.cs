@@ -28,7 +28,8 @@ static class ShopTable
             book.Sell($"special_{id}", $"special.{id}", bundles[id], Contents.Read(contents)).For(PayKind.cash, money).Limit(count, period);
 
         foreach (var (i, (money, contents)) in Balance.AliveBundles.Index())
-            book.Sell($"alive{i + 1:00}", $"alive.{i + 1:00}", ("Back on your feet {0}", "다시 일어서기 {0}"), Contents.Read(contents))
+            book.Sell($"alive{i + 1:00}", $"alive.{i + 1:00}", new Words("Back on your feet {0}", "다시 일어서기 {0}").With(i + 1),
+                    Contents.Read(contents))
                 .For(PayKind.cash, money).Limit(1, ShopRecType.count);
 
         // The category is also the picture's name.

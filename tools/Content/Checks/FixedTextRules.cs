@@ -1,0 +1,30 @@
+using System.Text.RegularExpressions;
+using LanternMarch.Tables;
+
+namespace LanternMarch.Content.Checks;
+
+/// <summary>The texts that the game's code asks for by number, read from the code itself.</summary>
+static partial class FixedTextRules
+{
+    static readonly Lazy<string[]> speakers = new(() =>
+    [
+        .. Directory.EnumerateFiles(Path.Combine(Sources.Folder, "..", "src", "Game"), "*.cs", SearchOption.AllDirectories)
+            .Select(File.ReadAllText).Where(code => SystemText().IsMatch(code) || Speaks().IsMatch(code)),
+    ]);
+
+    public static IEnumerable<Fault> TextsOfTheCodeAreThere(WrittenTables t) => t.Demand(TableKind.Lang,
+        speakers.Value.SelectMany(code => Text().Matches(SystemText().Replace(code, ""))).Select(number => number.Value));
+
+    public static IEnumerable<Fault> SystemTextsOfTheCodeAreThere(WrittenTables t) => t.Demand(TableKind.SysLang,
+        speakers.Value.SelectMany(code => SystemText().Matches(code)).Select(call => call.Groups[1].Value));
+
+    [GeneratedRegex(@"\b(ToLang|ToLangForm|Say)\(")]
+    private static partial Regex Speaks();
+
+    /// <summary>A text's number stands plain, in the call or in a constant. Other numbers of that size are written as 10_000.</summary>
+    [GeneratedRegex(@"(?<![\w.""])[1-9]\d{4,}(?![\w.])")]
+    private static partial Regex Text();
+
+    [GeneratedRegex(@"\b(?:ToLangSys\(|SYSLANG_\w+ = )(\d+)")]
+    private static partial Regex SystemText();
+}

@@ -1,0 +1,26 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.Content.Checks;
+
+/// <summary>Numbers that nobody means: less than nothing, hours that no day has.</summary>
+static class NumberRules
+{
+    /// <summary>Everywhere else a minus is a slip. In a box, it gives what it holds unopened.</summary>
+    static readonly HashSet<(Type, string)> mayFallBelow0 =
+    [
+        (typeof(Actor.Data), nameof(Actor.Data.rail_x)), (typeof(Actor.Data), nameof(Actor.Data.rail_y)),
+        (typeof(Actor.Data), nameof(Actor.Data.rail_z)), (typeof(Effect.Data), nameof(Effect.Data.sortOffset)),
+        (typeof(Stat.Data), nameof(Stat.Data.skillAddVals)), (typeof(Stat.Data), nameof(Stat.Data.skillBringerAddVals)),
+        (typeof(ItemBox.Box), nameof(ItemBox.Box.count)),
+    ];
+
+    public static IEnumerable<Fault> NothingFallsBelow0(WrittenTables t) =>
+        from spot in t.Spots
+        where spot.Value is (< 0 or < 0L or < 0f or < 0.0) && !mayFallBelow0.Contains((spot.Record.GetType(), spot.Field))
+        select spot.Wrong(FormattableString.Invariant($"{spot.Value}: 0 or more"));
+
+    public static IEnumerable<Fault> HoursAreThoseOfADay(WrittenTables t) =>
+        from spot in t.Spots
+        where spot.Field is nameof(Tables.Rules.Data.giftHourlyLoginStart) or nameof(Tickets.Data.resetTime) && spot.Value is > 23
+        select spot.Wrong($"{spot.Value}: 0 to 23");
+}

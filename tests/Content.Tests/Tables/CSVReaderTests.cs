@@ -47,6 +47,17 @@ public sealed class CSVReaderTests : TestWorld
         Assert.Equal(["[Table] Type:'Double', String:'1O' t[2, 4]"], TakeErrors().Select(error => error.Split('\n')[0]));
     }
 
+    [Theory]
+    [InlineData("1|x\t\t\t")]
+    [InlineData("1\t\t\t2020|1")]
+    public void A_list_that_cannot_be_read_fails_the_table(string row)
+    {
+        var table = new Cells();
+        Assert.False(table.Load(new("t", $"a\tb\tc\td\te\nver\t12\t\t\t\n{row}\t", TSV)));
+        Assert.False(table.isLoaded);
+        Assert.StartsWith("[Table] Loading table failed! - t", TakeErrors()[^1]);
+    }
+
     sealed class Cells : CSVTable<Buff.DataSet>
     {
         internal List<string> Read { get; } = [];

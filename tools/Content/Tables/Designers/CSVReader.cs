@@ -12,6 +12,7 @@ public sealed class CSVReader
 
     readonly char splitChar;
     readonly List<string[]> rows = [];
+    string[] titles = [];
 
     public CSVReader(string resPath, string text, Format format)
     {
@@ -38,6 +39,18 @@ public sealed class CSVReader
         return null;
     }
 
+    /// <summary>The same for a text in the built content.</summary>
+    public static CSVReader? CreateFromAsset(string assetPath, Format? format = null)
+    {
+        if (World.Current.Content.Has(assetPath))
+            return new(assetPath, World.Current.Content.ReadText(assetPath), format ?? GetFormat(assetPath));
+        LogEx.E(Log.Table, "Resource Loading failed! - {0}", assetPath);
+        return null;
+    }
+
+    /// <summary>The names of all columns, comments included.</summary>
+    public string[] GetTitle() => titles;
+
     /// <summary>Row 0 is the version's. Columns count without the comments.</summary>
     public string Get(int row, int col)
     {
@@ -58,7 +71,7 @@ public sealed class CSVReader
         if (lines.Count <= titleAt + 1)
             return;
 
-        var titles = lines[titleAt].cells;
+        titles = lines[titleAt].cells;
         int[] kept = [.. Enumerable.Range(0, titles.Length).Where(col => col >= marks.Length || !marks[col].Contains(SKIP_TOKEN))];
         colCount = kept.Length;
         foreach (var (number, line, cells) in lines.Skip(titleAt + 1))

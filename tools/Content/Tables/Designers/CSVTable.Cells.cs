@@ -3,28 +3,30 @@ using System.Numerics;
 
 namespace LanternMarch.Content.Designers;
 
-// Each call reads one cell and goes on to the next. A cell that can't be read is logged and counts as nothing.
+// Each call reads one cell: the next one of the row, or the one that it names. A number that can't be read is logged and
+// counts as 0; within a list it ends the conversion, for nobody could tell which piece is missing.
 public abstract partial class CSVTable<U>
 {
     CSVReader csv = new("", "", CSVReader.Format.TSV);
     int currentRow, currentCol;
+    bool isBroken;
 
-    protected string GetStr() => csv.Get(currentRow, currentCol++);
+    protected string GetStr(int? row = null, int? col = null) => csv.Get(row ?? currentRow, col ?? currentCol++);
     protected void SkipCol(int count) => currentCol += count;
 
-    protected int GetInt() => GetNumber<int>();
-    protected long GetLong() => GetNumber<long>();
-    protected ulong GetUlong() => GetNumber<ulong>();
-    protected float GetFloat() => GetNumber<float>();
-    protected double GetDouble() => GetNumber<double>();
+    protected int GetInt(int? row = null, int? col = null) => Read<int>(GetStr(row, col));
+    protected long GetLong(int? row = null, int? col = null) => Read<long>(GetStr(row, col));
+    protected ulong GetUlong(int? row = null, int? col = null) => Read<ulong>(GetStr(row, col));
+    protected float GetFloat(int? row = null, int? col = null) => Read<float>(GetStr(row, col));
+    protected double GetDouble(int? row = null, int? col = null) => Read<double>(GetStr(row, col));
 
     /// <summary>True or false in any case; anything else is false.</summary>
-    protected bool GetBool() => bool.TryParse(GetStr(), out var value) && value;
+    protected bool GetBool(int? row = null, int? col = null) => bool.TryParse(GetStr(row, col), out var value) && value;
 
     /// <summary>A member by its name.</summary>
-    protected E GetEnum<E>() where E : struct, Enum
+    protected E GetEnum<E>(int? row = null, int? col = null) where E : struct, Enum
     {
-        var text = GetStr();
+        var text = GetStr(row, col);
         if (Enum.TryParse(text, out E member) && Enum.IsDefined(member))
             return member;
         Complain(text, typeof(E));
@@ -32,7 +34,7 @@ public abstract partial class CSVTable<U>
     }
 
     /// <summary>Split at |. An empty piece is 0, and so is an empty cell.</summary>
-    protected T[] GetArray<T>() where T : struct, INumberBase<T> => [.. GetStr().Split('|').Select(Read<T>)];
+    protected T[] GetArray<T>() where T : struct, INumberBase<T> => [.. GetStr().Split('|').Select(ReadPiece<T>)];
 
     /// <summary>Split at | and at blanks. An empty cell holds none.</summary>
     protected string[] GetStrArray() => GetStr().Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
@@ -40,11 +42,22 @@ public abstract partial class CSVTable<U>
     /// <summary>Year, month, day, hour and minute in UTC, split at |, as milliseconds since 1970; 0 for an empty cell.</summary>
     protected long GetDateTime()
     {
-        var t = GetArray<int>();
-        return t is [0] ? 0 : ConvertJsTime.ToJsTime(new DateTime(t[0], t[1], t[2], t[3], t[4], 0, DateTimeKind.Utc));
+        var text = GetStr();
+        if (text == "")
+            return 0;
+        if (DateTime.TryParseExact(text, "yyyy|M|d|H|m", CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time))
+            return ConvertJsTime.ToJsTime(time);
+        Complain(text, typeof(DateTime));
+        isBroken = true;
+        return 0;
     }
 
-    T GetNumber<T>() where T : struct, INumberBase<T> => Read<T>(GetStr());
+    T ReadPiece<T>(string text) where T : struct, INumberBase<T>
+    {
+        isBroken |= text != "" && !T.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+        return Read<T>(text);
+    }
 
     T Read<T>(string text) where T : struct, INumberBase<T>
     {

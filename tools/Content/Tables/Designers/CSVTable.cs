@@ -1,5 +1,6 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using LanternMarch.Tables;
 
 namespace LanternMarch.Content.Designers;
@@ -29,9 +30,8 @@ public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
 
     public bool Load(CSVReader reader)
     {
+        Clear();
         csv = reader;
-        db = new();
-        isLoaded = false;
         if (ReadVersion())
         {
             for (currentRow = 1; currentRow < reader.rowCount; currentRow++)
@@ -40,11 +40,16 @@ public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
                 ParsingRow();
             }
             PostProcess();
-            isLoaded = true;
+            isLoaded = !isBroken;
         }
-        else
-            LogEx.E(Log.Table, "Loading table failed! - {0}", reader.resPath);
+        if (!isLoaded) LogEx.E(Log.Table, "Loading table failed! - {0}", reader.resPath);
         return isLoaded;
+    }
+
+    public void Clear()
+    {
+        db = new();
+        isLoaded = isBroken = false;
     }
 
     /// <summary>One line, as the game reads it.</summary>
@@ -52,6 +57,14 @@ public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
 
     /// <summary>The same for people.</summary>
     public string ExportJsonForServer() => ConvertJson(beautify: true);
+
+    /// <summary>The envelope that a table's rows are written in.</summary>
+    public JsonObject MakeMetaJObject(JsonNode? jdata = null)
+    {
+        var table = new JsonObject { ["version"] = db.version };
+        if (jdata != null) table["data"] = jdata;
+        return table;
+    }
 
     protected abstract void ParsingRow();
 

@@ -42,6 +42,16 @@ public sealed class BalanceTests
         Assert.Equal(book.Get<SoulLvUpCost.DataSet>().MaxLv, catches.Count);
     }
 
+    /// <summary>Without a pause for sleep, and with an advertisement before each.</summary>
+    [Fact]
+    public void Presents_pay_less_than_a_days_jewels_in_a_day()
+    {
+        var rules = book.Get<Rules.DataSet>().data;
+        var jewels = rules.giftPresentAdMul.Select((factor, i) => factor * book.Get<ItemBox.DataSet>().data[$"present{i:00}"].Values
+            .SelectMany(list => list).OfType<ItemBox.Asset>().Where(asset => asset.id == "jewel").Sum(asset => asset.range[^1]));
+        Assert.InRange(jewels.Sum() * 86400.0 / rules.giftPresentTime.Sum(), 100, Balance.JewelsPerDay);
+    }
+
     [Fact]
     public void Every_skill_and_weapon_gives_something_that_grows()
     {

@@ -16,8 +16,11 @@ static partial class Balance
     public const float SkillGauge = 300, DuelSeconds = 60, TempleSeconds = 90, ResultSeconds = 10;
     public const float GaugePerSecond = 5, GaugePerHit = 2, TempleStartGauge = 100;
 
-    /// <summary>Both sides hit like in a stage but have this much more health, or the first blow would decide.</summary>
-    public const float DuelHealth = 8;
+    /// <summary>
+    /// Both sides hit like in a stage but have this much more health, or the first blow would decide. Much more, and
+    /// the clock would.
+    /// </summary>
+    public const float DuelHealth = 3.5f;
 
     /// <summary>The two faster paces, and how many boosts may wait in line.</summary>
     public const float FastPace = 2, FastestPace = 3;

@@ -49,8 +49,11 @@ static partial class Balance
     /// <summary>One for each meal of the day.</summary>
     public static readonly string[] Meals = ["jewel 10, stone 20", "jewel 15, skullCoin 3", "jewel 15, dundrop 1", "jewel 10, chest1 1"];
 
-    /// <summary>One thing each, so that it can be multiplied.</summary>
-    public static readonly string[] Presents = ["stone 15", "skullCoin 3", "jewel 10", "stone 40", "jewel 20"];
+    /// <summary>
+    /// One thing each, so that it can be multiplied. They come in turn, the last after hours, so that even somebody who
+    /// never sleeps has only half a day's jewels from them.
+    /// </summary>
+    public static readonly string[] Presents = ["stone 15", "skullCoin 3", "jewel 10", "stone 40", "jewel 25"];
 
     public static readonly string[] Attendance =
     [

@@ -12,7 +12,8 @@ static partial class Balance
 
     /// <summary>
     /// Free tickets: all at once every day, or one after so many minutes up to that number. Bought ones get dearer with each
-    /// until the daily refill; those that come back one by one have none, and keep their price.
+    /// until the daily refill; those that come back one by one have none, and keep their price. Only tickets with a limit are
+    /// counted, so redraws have one that nobody meets.
     /// </summary>
     public sealed record Ticket(int Free, int Minutes, int Price, int PriceStep, int HighestPrice, int BuyLimit);
 
@@ -21,7 +22,7 @@ static partial class Balance
         [TicketKind.elite] = new(2, 0, 60, 30, 180, 5),
         [TicketKind.pvp] = new(5, 60, 30, 0, 30, 0),
         [TicketKind.dun] = new(3, 0, 50, 25, 150, 5),
-        [TicketKind.dundrop] = new(5, 0, 10, 5, 40, 20),
+        [TicketKind.dundrop] = new(5, 0, 10, 5, 40, 1000),
         [TicketKind.expedit] = new(3, 240, 60, 0, 60, 0),
     };
 
@@ -31,7 +32,7 @@ static partial class Balance
 
     // Gifts. Each entry has a box of its own.
     public static readonly int[] MealHours = [7, 12, 18, 22];
-    public static readonly int[] PresentWaits = [300, 600, 1200, 1800, 3600], PresentAdFactors = [2, 2, 2, 3, 3];
+    public static readonly int[] PresentWaits = [300, 600, 1800, 3600, 14400], PresentAdFactors = [3, 3, 2, 3, 2];
     public const int AttendanceDays = 14;
     public static readonly int[] PaybackPoints = [1000, 3000, 5000, 10000, 30000, 50000, 100000, 300000];
 

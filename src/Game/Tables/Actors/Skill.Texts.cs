@@ -64,7 +64,7 @@ public sealed partial class Skill
         return string.Format(CultureInfo.InvariantCulture, effect, Value(Db.data[skillID], 0, skillLv), count);
     }
 
-    // An active skill's further parameters stand where the next grades' values would.
+    // An active skill's further parameters stand where the next grades' values would. Percents have no use for letters.
     static string Value(Data row, int param, int level) =>
-        new BigNum(Stat.GetHunterSkillStat(row.hunterID, row.statID, row.grade + param, level)).ToString("0.0");
+        Stat.GetHunterSkillStat(row.hunterID, row.statID, row.grade + param, level).ToString("#,0.##", CultureInfo.InvariantCulture);
 }

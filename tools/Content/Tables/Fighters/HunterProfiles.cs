@@ -40,7 +40,7 @@ static class HunterProfiles
             Place: middle,
             Story: ("She was paid to make one person disappear and chose herself. Business has been quiet since. She joined the procession because nobody looks at who walks beside a lantern.",
                 "한 사람을 사라지게 해 달라는 의뢰를 받고 자기 자신을 골랐습니다. 그 뒤로 일이 한가합니다. 등불 옆에 누가 걷는지는 아무도 보지 않으니 행렬에 들었습니다."),
-            Blaze: ("You saw nothing.", "아무것도 못 보신 거예요.")),
+            Blaze: ("You saw nothing.", "넌 아무것도 못 본 거야.")),
 
         ["rakshasa"] = new(
             Name: ("Rakshasa", "나찰"),
@@ -80,7 +80,7 @@ static class HunterProfiles
             Title: ("Two Bolts, One Regret", "화살 둘, 후회 하나"),
             Character: ("One eye for aim, one for regret.", "한 눈은 겨누고, 한 눈은 후회합니다."),
             Skills: ("Marks the best-armoured foe and stuns it with a bolt. Then shoots a whole row, both hands in turn.",
-                "가장 단단한 적을 점찍어 한 발로 얼려 놓습니다. 그러고는 두 손으로 번갈아 한 줄을 꿰뚫습니다."),
+                "가장 단단한 적을 점찍어 한 발로 기절시킵니다. 그러고는 두 손으로 번갈아 한 줄을 꿰뚫습니다."),
             Place: back,
             Story: ("She has a list of names. Most are crossed out, one she keeps rewriting. On some evenings she asks the lantern bearer whether a soul can be returned. The answer is always: let us walk a little further.",
                 "명단이 하나 있습니다. 거의 다 지웠는데 한 이름만 자꾸 다시 씁니다. 어떤 저녁엔 등불지기에게 영혼도 돌려줄 수 있느냐고 묻습니다. 대답은 늘 같습니다. 조금만 더 걸어 봐요."),

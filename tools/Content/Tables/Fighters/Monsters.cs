@@ -34,7 +34,7 @@ static class Monsters
         new(dosan, cM, "skeleton", ("Skeleton Sentry", "해골 파수병"), ("The Sentry Nobody Relieved", "교대 없는 파수병")),
         new(dosan, cR, "pigman", ("Butcher's Boy", "푸줏간 돼지"), ("The Butcher Who Rounds Up", "저울 속이는 푸주한")) { IsHeavy = true, Reach = 1.5 },
         new(dosan, nM, "demonFighter", ("Club Goblin", "방망이 도깨비"), ("The Goblin with the Bigger Club", "왕방망이 도깨비")) { IsHeavy = true, HasSkill = true },
-        new(dosan, nR, "blackman", ("Reaper's Clerk", "저승 서리"), ("The Reaper Who Has Your Address", "번지수 아는 저승사자")) { Shot = "curse_skull" },
+        new(dosan, nR, "blackman", ("Reaper's Clerk", "저승 아전"), ("The Reaper Who Has Your Address", "번지수 아는 저승사자")) { Shot = "curse_skull" },
         new(dosan, s, "crow", ("Blade-Hill Crow", "칼산 까마귀"), ("The Crow That Counts", "셈하는 까마귀")) { Shot = "thorn" },
 
         // The Hell of Cold Ice
@@ -63,7 +63,7 @@ static class Monsters
         new(pungdo, cR, "nightmare", ("Night Mare", "밤말"), ("The Horse Nobody Ordered", "아무도 안 부른 말")) { Shot = "lightning_ball" },
         new(pungdo, nM, "alligator", ("Alley Alligator", "골목 악어"), ("The Landlord of Dark Wind", "풍도의 집주인")) { IsHeavy = true, HasSkill = true },
         new(pungdo, nR, "zealot", ("Candle Zealot", "촛불 신도"), ("The Preacher of the Last Candle", "마지막 초의 설교자")) { Shot = "candle_flame", HasSkill = true },
-        new(pungdo, s, "mothman", ("Lantern Moth", "등불 나방"), ("The Moth Who Has Seen Your Light", "그 불빛을 본 나방")) { Shot = "dust_puff", HasSkill = true },
+        new(pungdo, s, "mothman", ("Lantern Moth", "등불 나방"), ("The Moth Who Has Seen Your Light", "등불을 알아본 나방")) { Shot = "dust_puff", HasSkill = true },
     ];
 
     /// <summary>Waits at the thousandth stage of every hell. His part is one that the hells' own enemies leave free.</summary>

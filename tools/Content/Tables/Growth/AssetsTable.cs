@@ -25,12 +25,12 @@ static class AssetsTable
         Add("elite", "City pass", "풍도 통행증");
         Add("pvp", "Duel ticket", "결투 입장권");
         Add("dun", "Temple key", "사원 열쇠");
-        Add("dundrop", "Spoils redraw", "전리품 다시 뽑기권");
+        Add("dundrop", "Spoils redraw", "전리품 재추첨권");
         Add("expedit", "Expedition ticket", "원정권");
 
         // Boosts: reward lines look them up here too.
         Add("spd2x", "Double speed", "두 배 속도");
         Add("spd3x", "Triple speed", "세 배 속도");
-        Add("etc_autoLv", "Automatic levels", "자동 레벨 올리기", sprite: "autoLv");
+        Add("etc_autoLv", "Automatic levels", "자동 레벨업", sprite: "autoLv");
     }
 }

@@ -18,7 +18,7 @@ sealed record ActiveSkill(Words Does, Words Tells)
              "맨 뒤의 적 곁에 나타나 공격력의 {0}%만큼 세 번 찌르고 돌아옵니다."),
             ("The front door was watched.", "앞문에는 보는 눈이 있었습니다.")),
         [ASSASSIN_ACTIVE_02] = new(
-            ("Cuts three times around herself, each for {0}% of attack.", "주위를 세 번 베어 한 번에 공격력의 {0}%만큼 피해를 줍니다."),
+            ("Cuts three times around herself, each for {0}% of attack.", "주위를 세 번 베어 한 대마다 공격력의 {0}%만큼 피해를 줍니다."),
             ("One for hello would have been enough.", "인사는 한 번이면 충분했을 텐데요.")),
         [RAKSHASA_ACTIVE_01] = new(
             ("Leaps at the nearest enemy: {0}% of attack, then {1}% and a shove.", "가장 가까운 적에게 뛰어들어 공격력의 {0}%, 이어서 {1}%만큼 피해를 주고 밀쳐 냅니다."),
@@ -47,10 +47,10 @@ sealed record ActiveSkill(Words Does, Words Tells)
              "화살 넷이 적을 꿰뚫어 하나마다 공격력의 {0}%만큼 피해를 줍니다. 표적을 맞히면 세 배가 됩니다."),
             ("Two left feet, four good arrows.", "발은 둘 다 왼발, 화살은 넷 다 명중.")),
         [WITCH_ACTIVE_01] = new(
-            ("Lightning strikes the same place three times, each for {0}% of attack.", "같은 자리에 번개가 세 번 떨어져 한 번에 공격력의 {0}%만큼 피해를 줍니다."),
+            ("Lightning strikes the same place three times, each for {0}% of attack.", "같은 자리에 번개가 세 번 떨어져 한 대마다 공격력의 {0}%만큼 피해를 줍니다."),
             ("It always brings the stick back. On fire.", "막대기는 꼭 물어 옵니다. 불붙은 채로요.")),
         [WITCH_ACTIVE_02] = new(
-            ("Thunder picks five times among the enemies, each for {0}% of attack.", "천둥이 적들 가운데서 다섯 번 골라 한 번에 공격력의 {0}%만큼 피해를 줍니다."),
+            ("Thunder picks five times among the enemies, each for {0}% of attack.", "천둥이 적들 가운데서 다섯 번 골라 한 대마다 공격력의 {0}%만큼 피해를 줍니다."),
             ("Good weather. Who is a good weather?", "착하지, 날씨. 누가 착한 날씨지?")),
         [GUMIHO_ACTIVE_01] = new(
             ("Ten jade beads fall, each for {0}% of attack.", "옥구슬 열 알이 떨어져 하나마다 공격력의 {0}%만큼 피해를 줍니다."),
@@ -60,7 +60,7 @@ sealed record ActiveSkill(Words Does, Words Tells)
             ("She lends it to everyone once.", "누구에게나 한 번은 빌려줍니다.")),
         [BARBARIAN_ACTIVE_01] = new(
             ("Shouts, then strikes without a pause for five seconds, each time for {0}% of attack.",
-             "한바탕 외치고 5초 동안 쉬지 않고 때려 한 번에 공격력의 {0}%만큼 피해를 줍니다."),
+             "한바탕 외치고 5초 동안 쉬지 않고 때려 한 대마다 공격력의 {0}%만큼 피해를 줍니다."),
             ("His mother sang it softer. Not much.", "어머니는 더 작게 불렀습니다. 아주 조금.")),
         [BARBARIAN_ACTIVE_02] = new(
             ("Calls the enemies to him for {2} seconds, and feels only {0}% of every blow for {1}.",
@@ -79,7 +79,7 @@ sealed record ActiveSkill(Words Does, Words Tells)
              "칼바람이 적을 여섯까지 베고 지나갑니다. 처음에는 공격력의 {0}%, 그다음부터는 앞선 피해의 {1}%입니다."),
             ("The dragon is painted inside the sheath. It took all winter.", "칼집 안쪽에 용을 그려 넣었습니다. 겨우내 걸렸습니다.")),
         [RONIN_ACTIVE_02] = new(
-            ("Five cuts fly at the nearest enemy, each for {0}% of attack.", "가장 가까운 적에게 칼바람을 다섯 번 날려 한 번에 공격력의 {0}%만큼 피해를 줍니다."),
+            ("Five cuts fly at the nearest enemy, each for {0}% of attack.", "가장 가까운 적에게 칼바람을 다섯 번 날려 한 대마다 공격력의 {0}%만큼 피해를 줍니다."),
             ("He apologises after the fourth.", "네 번째에는 사과합니다.")),
         [FALLENANGEL_ACTIVE_01] = new(
             ("Makes one of your own {0}% stronger in attack and defence for {1} seconds.", "우리 편 하나의 공격력과 방어력을 {1}초 동안 {0}% 높입니다."),

@@ -15,7 +15,7 @@ sealed record PassiveSkill(string Icon, Words Name, Words Tells)
             ("A bigger bowl makes a bigger hunter.", "그릇이 커야 사냥꾼도 큽니다.")),
         [DEF_PEN] = new("armourBreak", ("Loose Seams {0}", "헐거운 솔기 {0}"),
             ("Every armour was sewn by somebody in a hurry.", "어떤 갑옷이든 급히 꿰맨 자리가 있습니다.")),
-        [DODGE] = new("dodge", ("Elsewhere {0}", "딴 데 있기 {0}"),
+        [DODGE] = new("dodge", ("Elsewhere {0}", "딴 데 가 있기 {0}"),
             ("The best armour is another place.", "가장 좋은 갑옷은 다른 자리입니다.")),
         [ACCURACY] = new("accuracy", ("Steady Hand {0}", "흔들림 없는 손 {0}"),
             ("Breathe out first. Then let go.", "먼저 숨을 내쉬고, 그다음에 놓습니다.")),

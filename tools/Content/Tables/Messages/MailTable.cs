@@ -13,19 +13,19 @@ static class MailTable
 
     static readonly (Words Title, Words Text)[] meals =
     [
-        (("Breakfast", "아침밥"), ("Rice, soup, and something that moved. Eat while it is warm.", "밥과 국, 그리고 꿈틀거리던 무언가입니다. 식기 전에 드세요.")),
-        (("Lunch", "점심밥"), ("The dead skip lunch. You should not.", "망자는 점심을 거르지만 산 사람은 그러면 안 됩니다.")),
-        (("Dinner", "저녁밥"), ("Paid for with a joke. It was a small dinner.", "우스갯소리로 값을 치렀더니 양이 적습니다.")),
-        (("A late bite", "밤참"), ("Nobody saw you. The lantern did.", "아무도 못 봤습니다. 등불은 봤고요.")),
+        (("Breakfast", "아침밥"), ("Rice, soup, and something that moved. Eat while it is warm.", "밥이랑 국이랑, 아까까지 꿈틀거리던 거예요. 식기 전에 드세요.")),
+        (("Lunch", "점심밥"), ("The dead skip lunch. You should not.", "망자는 점심을 걸러도 되지만 산 사람은 안 돼요.")),
+        (("Dinner", "저녁밥"), ("Paid for with a joke. It was a small dinner.", "우스갯소리로 값을 치렀더니 양이 적네요.")),
+        (("A late bite", "밤참"), ("Nobody saw you. The lantern did.", "아무도 못 봤어요. 등불은 봤고요.")),
     ];
 
     public static void Fill(TableBook book)
     {
-        Add(MsgTemplate.FIRST_LOGIN, 30, crier, ("You are late. Good.", "늦으셨네요. 잘됐습니다."),
+        Add(MsgTemplate.FIRST_LOGIN, 30, crier, ("You are late. Good.", "늦으셨네요. 잘됐어요."),
             ("I told everyone you would come, and half of them believed me. Here is a sword, and spares to sharpen it with.",
-                "오실 거라고 소문냈더니 절반은 믿더군요. 검 한 자루와 벼릴 때 쓸 여벌을 보냅니다."));
+                "오실 거라고 소문냈더니 절반은 믿더라고요. 검 한 자루랑 벼릴 때 쓸 여벌을 보내요."));
         Add(MsgTemplate.FIRST_SAM, 30, gatekeeper, ("Welcome back", "다시 오셨군요"),
-            ("You forgot this at the gate. Everyone does, the first time.", "문 앞에 두고 가신 걸 보냅니다. 처음엔 다들 그러세요."));
+            ("You forgot this at the gate. Everyone does, the first time.", "문 앞에 두고 가신 걸 보내요. 처음엔 다들 그러세요."));
         foreach (var (i, (title, text)) in meals.Index()) Add(DataCount.MakeRewardId(Kind.hourlyLogin, i), 1, market, title, text);
         foreach (var paid in Balance.PaybackPoints)
             Add(MsgTemplate.GetPaybackMailId(paid), 30, keeper, ("For ₩{0} spent, with thanks", "{0}원 후원에 감사드립니다"),

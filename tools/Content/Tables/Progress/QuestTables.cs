@@ -18,7 +18,7 @@ static class QuestTables
     {
         Add("attendance", ("Sign the attendance book", "출석부에 도장 찍기"), new(attendance), 1);
         Add("kill", ("Send monsters home", "괴물 돌려보내기"), new(kill), 300);
-        Add("stage", ("Win stages", "스테이지에서 이기기"), new(stage), 50);
+        Add("stage", ("Win stages", "스테이지 돌파하기"), new(stage), 50);
         Add("fever", ("Light the Blaze", "불꽃 피우기"), new(fever), 3);
         Add("present", ("Open presents", "선물 열기"), new(present), 3);
         Add("inventory", ("Open chests", "상자 열기"), new(inventory), 2);
@@ -35,7 +35,7 @@ static class QuestTables
     {
         foreach (var hell in book.Get<Themes.DataSet>().data.Keys)
             Add($"stage_{hell}", ("Go deeper: {0}", "더 깊이: {0}"), QuestTask.Stage(book, hell), (50, 20));
-        Add("stages", ("Win stages", "스테이지에서 이기기"), new(stage), (100, 5), (500, 5), (2000, 10));
+        Add("stages", ("Win stages", "스테이지 돌파하기"), new(stage), (100, 5), (500, 5), (2000, 10));
         Add("kills", ("Send monsters home", "괴물 돌려보내기"), new(kill), (500, 5), (5000, 5), (20000, 10));
         Add("rebirths", ("Be reborn", "환생하기"), new(sam), (1, 5), (5, 5), (10, 17));
         Add("rank", ("Raise the lantern's rank", "등불 등급 올리기"), new(teamRank), (2, 1), (1, 10));
@@ -43,7 +43,7 @@ static class QuestTables
             Add($"level_{hunter}", ("Rebirth levels: {0}", "환생 레벨: {0}"), QuestTask.RebirthLevel(book, hunter), (5, 7));
         Add("weapons", ("Find weapons", "무기 찾기"), new(weaponGet), (20, 5), (100, 15));
         foreach (var grade in new[] { WEAPON_GRADE.legend, WEAPON_GRADE.epic })
-            Add($"weapons_{grade}", ("Find weapons: {0}", "무기 찾기: {0}"), QuestTask.Weapons(book, grade), (1, 5), (5, 5));
+            Add($"weapons_{grade}", ("Find: {0}", "{0} 찾기"), QuestTask.Weapons(book, grade), (1, 5), (5, 5));
         Add("sharpen", ("Sharpen weapons", "무기 벼리기"), new(weaponLv), (10, 5), (50, 10));
         Add("transcend", ("Take weapons to the stars", "무기 초월하기"), new(weaponCw), (1, 5), (5, 8));
         Add("blaze", ("Light the Blaze", "불꽃 피우기"), new(fever), (20, 5), (100, 10));

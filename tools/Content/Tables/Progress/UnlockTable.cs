@@ -6,7 +6,7 @@ namespace LanternMarch.Content;
 /// <summary>What opens on the way. Hunters who join are introduced; the dark knight marches from the start and needs no bow.</summary>
 static class UnlockTable
 {
-    static readonly Words byStage = ("Reach stage {0}", "{0}스테이지에 도달하면"), byRank = ("Reach lantern rank {0}", "등불 등급 {0}에 이르면");
+    static readonly Words byStage = ("Stage {0}", "{0}스테이지"), byRank = ("Rank {0}", "등급 {0}");
 
     static readonly Dictionary<string, (Unlock.ContentsType Type, Words Name)> functions = new()
     {

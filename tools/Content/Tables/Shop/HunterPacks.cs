@@ -34,9 +34,9 @@ static class HunterPacks
 
     static void AddHunter(TableBook book, string hunter, string code, int jewels)
     {
-        book.Sell($"join_{code}", $"hunter.{code}.single", ("joins the march", "행렬에 합류"), Contents.Read(hunter))
+        book.Sell($"join_{code}", $"hunter.{code}.single", ("joins the march", "합류"), Contents.Read(hunter))
             .For(PayKind.jewel, jewels).Limit(1, ShopRecType.count);
-        book.Sell($"join_{code}_armed", $"hunter.{code}.set", ("joins, well armed", "단단히 채비하고 합류"),
+        book.Sell($"join_{code}_armed", $"hunter.{code}.set", ("joins, well armed", "채비해서 합류"),
                 Contents.Read($"{hunter}, {BoxIds.Case(code)} {Balance.HunterLuggage}"))
             .For(PayKind.cash, Neat(jewels * Balance.MoneyPerHunterJewel)).Limit(1, ShopRecType.count);
     }

@@ -37,7 +37,7 @@ static class PassiveTable
     /// <summary>Double and triple speed run out only while they are used, the others by the clock.</summary>
     static void AddTime(TableBook book)
     {
-        Words twice = ("Double speed", "두 배 속도"), thrice = ("Triple speed", "세 배 속도"), levels = ("Automatic levels", "자동 레벨 올리기");
+        Words twice = ("Double speed", "두 배 속도"), thrice = ("Triple speed", "세 배 속도"), levels = ("Automatic levels", "자동 레벨업");
 
         Add(book, Tables.Shop.TASSET_SPEED2X, SlotKind.buy2X, "spd2x", twice,
             new Words("{0} minutes at a brisk walk. The crier pays for it.", "{0}분 동안 잰걸음으로 걷습니다. 값은 까치 전령이 냅니다.")

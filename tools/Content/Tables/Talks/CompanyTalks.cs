@@ -147,7 +147,7 @@ static class CompanyTalks
             (assassin, "Why were you aiming at me?", "왜 날 겨누는데."),
             (demonHunter, "Practice.", "연습."));
         talks.Company(
-            (demonHunter, "What did you regret most?", "제일 후회되는 게 뭐야?"),
+            (demonHunter, "What do you regret most?", "제일 후회되는 게 뭐야?"),
             (darkKnight, "I cannot recall.", "기억나지 않소."),
             (demonHunter, "I envy you that.", "그건 부럽네."));
         talks.Company(

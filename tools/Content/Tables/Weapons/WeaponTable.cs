@@ -29,7 +29,11 @@ static class WeaponTable
 
     static void FillGrades(TableBook book)
     {
-        Words[] names = [("Worn", "낡은"), ("Fine", "좋은"), ("Keen", "예리한"), ("Storied", "이름난"), ("Noble", "고귀한"), ("Undying", "불멸의")];
+        Words[] names =
+        [
+            ("Worn weapon", "낡은 무기"), ("Fine weapon", "좋은 무기"), ("Keen weapon", "예리한 무기"),
+            ("Storied weapon", "이름난 무기"), ("Noble weapon", "고귀한 무기"), ("Undying weapon", "불멸의 무기"),
+        ];
         book.Get<WeaponGrade.DataSet>().data = [.. names.Select((name, i) => new WeaponGrade.Data
         {
             grade = i + 1, gradeType = (WEAPON_GRADE)(i + 1), nameLangID = name.In(book), caseSpriteName = $"case_{i + 1}",

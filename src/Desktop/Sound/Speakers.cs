@@ -6,7 +6,10 @@ namespace LanternMarch.Desktop;
 /// <summary>Makes a world's voices heard. Sounds are read in the background when first wanted, and begin a moment later then.</summary>
 sealed class Speakers(World world) : ISoundDevice
 {
-    readonly Dictionary<string, Recording> recordings = [];
+    /// <summary>Longer sounds, which is music, stay on the disk while they play.</summary>
+    const float Long = 20;
+
+    readonly Dictionary<string, IRecording> recordings = [];
 
     /// <summary>Lets the world be heard as soon as the sound card answers; without one it goes on in silence.</summary>
     public static void Connect(World world) => Task.Run(() =>
@@ -22,23 +25,28 @@ sealed class Speakers(World world) : ISoundDevice
     public void Start(Voice voice)
     {
         voice.Handle = null;
-        var file = voice.Take.File;
-        if (!recordings.TryGetValue(file, out var recording)) recordings[file] = recording = new Recording(world.Content.PathOf($"sound/{file}.wav"));
-        if (recording.Effect.IsCompletedSuccessfully) Play(voice, recording);
-        else recording.Effect.ContinueWith(_ => world.Post(() => PlayLate(voice, recording)), TaskContinuationOptions.OnlyOnRanToCompletion);
+        if (!recordings.TryGetValue(voice.Take.File, out var recording)) recordings[voice.Take.File] = recording = Open(voice.Take);
+        if (recording.Ready.IsCompletedSuccessfully) Play(voice, recording);
+        else recording.Ready.ContinueWith(_ => world.Post(() => PlayLate(voice, recording)), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 
-    void PlayLate(Voice voice, Recording recording)
+    IRecording Open(Take take)
+    {
+        var file = world.Content.PathOf($"sound/{take.File}.wav");
+        return take.Seconds > Long ? new LongRecording(file) : new ShortRecording(file);
+    }
+
+    void PlayLate(Voice voice, IRecording recording)
     {
         // The voice may have ended meanwhile, and even play something else.
         if (voice.Handle == null && Sounds.Current.Playing.Contains(voice) && recordings[voice.Take.File] == recording) Play(voice, recording);
     }
 
-    void Play(Voice voice, Recording recording)
+    void Play(Voice voice, IRecording recording)
     {
-        var player = recording.TakePlayer();
+        var player = recording.TakePlayer(voice.Loops);
         voice.Handle = player;
-        player.IsLooped = voice.Loops;
+        player.Pan = voice.Side;
         Adjust(voice);
         try { player.Play(); }
         catch (InstancePlayLimitException) { /* More at once than the card can play: nobody would hear this one. */ }
@@ -52,20 +60,4 @@ sealed class Speakers(World world) : ISoundDevice
     }
 
     public void Stop(Voice voice) => (voice.Handle as SoundEffectInstance)?.Stop();
-
-    sealed class Recording(string path)
-    {
-        readonly List<SoundEffectInstance> players = [];
-
-        public Task<SoundEffect> Effect { get; } = Task.Run(() => SoundEffect.FromFile(path));
-
-        /// <summary>One that came to its end, or another one.</summary>
-        public SoundEffectInstance TakePlayer()
-        {
-            foreach (var player in players)
-                if (player.State == SoundState.Stopped) return player;
-            players.Add(Effect.Result.CreateInstance());
-            return players[^1];
-        }
-    }
 }

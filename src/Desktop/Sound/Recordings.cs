@@ -1,0 +1,45 @@
+using Microsoft.Xna.Framework.Audio;
+
+namespace LanternMarch.Desktop;
+
+/// <summary>A sound file, for any number of players at once.</summary>
+interface IRecording
+{
+    Task Ready { get; }
+
+    /// <summary>One that came to its end, or another one, set to the beginning.</summary>
+    SoundEffectInstance TakePlayer(bool loops);
+}
+
+/// <summary>Held in memory.</summary>
+sealed class ShortRecording(string path) : IRecording
+{
+    readonly Task<SoundEffect> effect = Task.Run(() => SoundEffect.FromFile(path));
+    readonly List<SoundEffectInstance> players = [];
+
+    public Task Ready => effect;
+
+    public SoundEffectInstance TakePlayer(bool loops)
+    {
+        var player = players.Find(static player => player.State == SoundState.Stopped);
+        if (player == null) players.Add(player = effect.Result.CreateInstance());
+        player.IsLooped = loops;
+        return player;
+    }
+}
+
+/// <summary>Read from the disk while it plays: minutes of music would fill the memory.</summary>
+sealed class LongRecording(string path) : IRecording
+{
+    readonly List<Reel> reels = [];
+
+    public Task Ready => Task.CompletedTask;
+
+    public SoundEffectInstance TakePlayer(bool loops)
+    {
+        var reel = reels.Find(static reel => reel.Player.State == SoundState.Stopped);
+        if (reel == null) reels.Add(reel = new Reel(path));
+        reel.Rewind(loops);
+        return reel.Player;
+    }
+}

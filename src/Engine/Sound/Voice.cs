@@ -17,6 +17,9 @@ public sealed class Voice
     public float Gain { get; private set; }
     public float Pitch { get; private set; }
 
+    /// <summary>From -1, in the left ear alone, to 1, in the right one.</summary>
+    public float Side { get; internal set; }
+
     /// <summary>Seconds of the take that were played.</summary>
     public double Time { get; internal set; }
 

@@ -35,5 +35,5 @@ public sealed class PlaySfx : Component
         Play(sfxIdOnEnable);
     }
 
-    void Play(int id) => SoundMan.In.PlaySfx(id, overlapMax, loop);
+    void Play(int id) => SoundMan.In.PlaySfx(id, overlapMax, loop, from: Object);
 }

@@ -6,11 +6,11 @@ public sealed partial class SoundMan
     readonly List<Sound> _sfxPlaying = [];
 
     /// <summary>Null if it was played as a plain one-shot, or not at all: its clip is missing, or it sounds overlapMax times already.</summary>
-    public Sound? PlaySfx(int soundId, int overlapMax, bool doLoop)
+    public Sound? PlaySfx(int soundId, int overlapMax, bool doLoop, SceneObject? from = null)
     {
         if (overlapMax <= 0 && !doLoop)
         {
-            PlayOneshot(soundId);
+            PlayOneshot(soundId, from);
             return null;
         }
         if (_sfxPlaying.Count(s => s.Id == soundId) >= overlapMax || LoadClip(soundId) is not { } clip) return null;

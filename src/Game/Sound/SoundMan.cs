@@ -7,12 +7,12 @@ public sealed partial class SoundMan : SingletonMono<SoundMan>, ILoggable
 
     public string LogPrefix() => Dbg.Prefix("Sound");
 
-    /// <summary>Over whatever else there is.</summary>
-    public void PlayOneshot(int soundId)
+    /// <summary>Over whatever else there is, and from where something happens.</summary>
+    public void PlayOneshot(int soundId, SceneObject? from = null)
     {
         if (LoadClip(soundId) is not { } clip) return;
         _sfx.Group = FindGroup(soundId);
-        _sfx.PlayOnce(clip);
+        _sfx.PlayOnce(clip, from);
     }
 
     public void StopOneshot() => _sfx.Stop();

@@ -44,6 +44,7 @@ static class SoundList
         new("blades", Hit, Weapons.Blades),
         new("mace", Hit, Weapons.Mace),
         new("arrows", Hit, Weapons.Arrows),
+        new("arrow_hit", Hit, Weapons.ArrowHit),
         new("claws", Hit, Weapons.Claws),
         new("critical", Skill, Weapons.Critical),
         new("block", Hit, Weapons.Block),

@@ -24,7 +24,7 @@ partial class Actor
 
     void _EventSound(string eventName)
     {
-        if (Sound.GetDataWithEventName(actorID, eventName) is { } row) SoundMan.In.PlayOneshot(row.id);
+        if (Sound.GetDataWithEventName(actorID, eventName) is { } row) SoundMan.In.PlayOneshot(row.id, from: Object);
     }
 
     void _EventFx(string eventName)

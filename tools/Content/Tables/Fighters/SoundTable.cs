@@ -38,6 +38,7 @@ static class SoundTable
         Stage(SoundId.Loss, "loss");
         Stage(SoundId.Critical, "critical");
         Stage(SoundId.Block, "block");
+        Stage(SoundId.ArrowHit, "arrow_hit");
     }
 
     public static void Add(TableBook book, int id, string clip, string group, string actor = "", string @event = "") =>

@@ -31,14 +31,14 @@ sealed class ShortRecording(string path) : IRecording
 /// <summary>Read from the disk while it plays: minutes of music would fill the memory.</summary>
 sealed class LongRecording(string path) : IRecording
 {
-    readonly List<Reel> reels = [];
+    readonly Task<List<Reel>> reels = Task.Run(() => new List<Reel> { new(path) });
 
-    public Task Ready => Task.CompletedTask;
+    public Task Ready => reels;
 
     public SoundEffectInstance TakePlayer(bool loops)
     {
-        var reel = reels.Find(static reel => reel.Player.State == SoundState.Stopped);
-        if (reel == null) reels.Add(reel = new Reel(path));
+        var reel = reels.Result.Find(static reel => reel.Player.State == SoundState.Stopped);
+        if (reel == null) reels.Result.Add(reel = new Reel(path));
         reel.Rewind(loops);
         return reel.Player;
     }

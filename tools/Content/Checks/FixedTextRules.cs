@@ -13,7 +13,7 @@ static partial class FixedTextRules
     ]);
 
     public static IEnumerable<Fault> TextsOfTheCodeAreThere(WrittenTables t) => t.Demand(TableKind.Lang,
-        speakers.Value.SelectMany(code => Text().Matches(SystemText().Replace(code, ""))).Select(number => number.Value));
+        speakers.Value.SelectMany(code => Text().Matches(code)).Select(number => number.Value));
 
     public static IEnumerable<Fault> SystemTextsOfTheCodeAreThere(WrittenTables t) => t.Demand(TableKind.SysLang,
         speakers.Value.SelectMany(code => SystemText().Matches(code)).Select(call => call.Groups[1].Value));
@@ -21,8 +21,8 @@ static partial class FixedTextRules
     [GeneratedRegex(@"\b(ToLang|ToLangForm|Say)\(")]
     private static partial Regex Speaks();
 
-    /// <summary>A text's number stands plain, in the call or in a constant. Other numbers of that size are written as 10_000.</summary>
-    [GeneratedRegex(@"(?<![\w.""])[1-9]\d{4,}(?![\w.])")]
+    /// <summary>A text's number stands in the call, or as a constant in the same file. Other numbers of that size are written as 10_000.</summary>
+    [GeneratedRegex(@"(?<=\b(?:ToLang|ToLangForm|Say)\(|\bconst int [^;]*)\b[1-9]\d{4,}\b")]
     private static partial Regex Text();
 
     [GeneratedRegex(@"\b(?:ToLangSys\(|SYSLANG_\w+ = )(\d+)")]

@@ -28,7 +28,7 @@ static class DuelTables
 
         AddResult(book, PvpResultType.win, Balance.Win, ("Winner's purse", "승자의 주머니"), Balance.WinPurse, Balance.WinJewels);
         AddResult(book, PvpResultType.draw, Balance.Draw, ("Shared purse", "나눠 가진 주머니"), Balance.DrawPurse, Balance.OtherJewels);
-        AddResult(book, PvpResultType.lose, Balance.Loss, ("Purse of comfort", "위로 주머니"), Balance.LossPurse, Balance.OtherJewels);
+        AddResult(book, PvpResultType.lose, Balance.Loss, ("Purse of comfort", "위로금 주머니"), Balance.LossPurse, Balance.OtherJewels);
     }
 
     static IEnumerable<PvpReward.Data> Places(string league, int index)

@@ -1,4 +1,5 @@
 using LanternMarch.Tables;
+using LanternMarch.UIData;
 using LanternMarch.UserData;
 
 namespace LanternMarch;
@@ -27,6 +28,9 @@ public static class GameStart
         }
         TableMan.Load(RefKind.Client);
         ResourceMan.In.LoadAllPrefabs([.. EffectTemplates.All, .. Battle.BattleTemplates.All]);
+        ResourceMan.In.LoadAllPrefabs(ScreenTable.Screens);
+        ScreenTable.AddViewModels(UIDataMan.In);
+        UIDataMan.In.CreateInstanceAll(forceReload: false);
         TimeKeeper.Make();
     }
 }

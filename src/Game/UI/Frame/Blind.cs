@@ -1,0 +1,69 @@
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>
+/// The backdrop of a popup: keeps touches from all that lies behind, makes it dark, and closes the popup on a click, as its options say.
+/// The canvas opens it, and it closes with the popup.
+/// </summary>
+public sealed class Blind : UIObject
+{
+    static readonly ControlColours unmoved = new() { Pressed = Colour.White, Disabled = Colour.White };
+
+    Param? _param;
+    Image imageBlind;
+    Opacity opacity;
+    Button buttonClose;
+
+    /// <summary>The popup it belongs to while it is open.</summary>
+    public UIObject? linkedObject { get; private set; }
+
+    public sealed class Param : AParam<Blind>
+    {
+        public UIObject? link { get; init; }
+        public bool closeOnClick { get; init; }
+        public bool blind { get; init; }
+    }
+
+    public static Param Set(UIObject linkTarget) =>
+        Set(linkTarget, linkTarget.uiOpt.IsVal(UIOpt.CloseEx), linkTarget.uiOpt.IsVal(UIOpt.Blind));
+
+    public static Param Set(UIObject? linkTarget, bool closeOnClick, bool blind) =>
+        new() { link = linkTarget, closeOnClick = closeOnClick, blind = blind };
+
+    protected override void Build()
+    {
+        imageBlind = Object.Add<Image>(i => i.Colour = Theme.Veil);
+        opacity = Object.Add<Opacity>();
+        buttonClose = Object.Add<Button>(b => (b.Colours, b.Sink) = (unmoved, 0));
+        buttonClose.Clicked += OnClick;
+    }
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        _param = (Param)param!;
+        buttonClose.Interactable = _param.closeOnClick;
+        linkedObject = _param.link;
+        linkedObject?.AddLink(this);
+        SetAlpha(_param.blind ? 1 : 0);
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        SetDepth(0);
+        (linkedObject, _param) = (null, null);
+    }
+
+    public void OnClick()
+    {
+        if (_param is not { closeOnClick: true }) return;
+        linkedObject?.Close();
+    }
+
+    /// <summary>How much there is of the veil, which lets some of the field through by itself.</summary>
+    public void SetAlpha(float alpha) => opacity.Value = alpha;
+    public void SetColor(Colour colour) => imageBlind.Colour = colour;
+    public void SetDepth(float z) => Object.SetLZ(z);
+}

@@ -1,0 +1,87 @@
+namespace LanternMarch.UIData;
+
+/// <summary>A kind's entry, and its view model once that is made.</summary>
+public sealed class UIDataInfo(UIDataKind uiDataKind, Func<IUIHandler> create)
+{
+    public UIDataKind uiDataKind { get; } = uiDataKind;
+    public IUIHandler? instance { get; private set; }
+
+    public string GetAssetName() => uiDataKind.ToString();
+    public IUIHandler CreateInstance() => create();
+
+    /// <summary>Keeps the one that is there, unless it shall be another.</summary>
+    public IUIHandler CreateInstance(bool forceReload) => forceReload || instance == null ? CreateDirect() : instance;
+
+    public IUIHandler CreateDirect()
+    {
+        instance = CreateInstance();
+        instance.Init(this);
+        return instance;
+    }
+}
+
+/// <summary>All view models of the running game.</summary>
+public sealed class UIDataMan : Singleton<UIDataMan>
+{
+    readonly Dictionary<UIDataKind, UIDataInfo> dataInfos = [];
+    readonly List<IUIHandler> changed = [];
+
+    UIDataMan() => World.Current.Each(Phase.LateUpdates, PushChanged);
+
+    /// <summary>Enters a view model under the kind of its name.</summary>
+    public void Add<T>() where T : IUIHandler, new()
+    {
+        var kind = GetDataKind(typeof(T));
+        dataInfos.Add(kind, new UIDataInfo(kind, static () => new T()));
+    }
+
+    public void CreateInstanceAll(bool forceReload)
+    {
+        foreach (var info in dataInfos.Values) info.CreateInstance(forceReload);
+    }
+
+    public UIDataInfo? GetInfo(string uidataKind) => GetInfo(PrimTools.ToEnum(uidataKind, UIDataKind.Max, ignoreCase: false));
+
+    public UIDataInfo? GetInfo(UIDataKind uidataKind)
+    {
+        if (dataInfos.GetValueOrDefault(uidataKind) is { } info) return info;
+        Log.UI.E("not found - {0}", uidataKind);
+        return null;
+    }
+
+    public IUIHandler? Get(string uidataKind) => GetInfo(uidataKind)?.instance;
+    public IUIHandler? Get(UIDataKind uidataKind) => GetInfo(uidataKind)?.instance;
+
+    public static UIDataKind GetDataKind(Type type) => PrimTools.ToEnum<UIDataKind>(type.Name, ignoreCase: false);
+
+    internal T? Find<T>() where T : class => dataInfos.GetValueOrDefault(Kind<T>.Value)?.instance as T;
+
+    internal T CreateDirect<T>() where T : class, IUIHandler, new()
+    {
+        Log.UI.W("UIData('{0}') is not created. Trying to create directly.", typeof(T).Name);
+        if (!dataInfos.ContainsKey(Kind<T>.Value)) Add<T>();
+        return (T)dataInfos[Kind<T>.Value].CreateDirect();
+    }
+
+    internal void PushSoon(IUIHandler handler)
+    {
+        if (!changed.Contains(handler)) changed.Add(handler);
+    }
+
+    void PushChanged()
+    {
+        // What changes in answer to a push waits for the next picture.
+        for (var left = changed.Count; left > 0; left--)
+        {
+            var handler = changed[0];
+            changed.RemoveAt(0);
+            try { handler.RefreshUI(); }
+            catch (Exception e) { Journal.Failed(e); }
+        }
+    }
+
+    static class Kind<T>
+    {
+        internal static readonly UIDataKind Value = GetDataKind(typeof(T));
+    }
+}

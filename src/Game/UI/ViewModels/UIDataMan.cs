@@ -23,7 +23,7 @@ public sealed class UIDataInfo(UIDataKind uiDataKind, Func<IUIHandler> create)
 /// <summary>All view models of the running game.</summary>
 public sealed class UIDataMan : Singleton<UIDataMan>
 {
-    readonly Dictionary<UIDataKind, UIDataInfo> dataInfos = [];
+    readonly Dictionary<string, UIDataInfo> dataInfos = [];
     readonly List<IUIHandler> changed = [];
 
     UIDataMan() => World.Current.Each(Phase.LateUpdates, PushChanged);
@@ -31,8 +31,8 @@ public sealed class UIDataMan : Singleton<UIDataMan>
     /// <summary>Enters a view model under the kind of its name.</summary>
     public void Add<T>() where T : IUIHandler, new()
     {
-        var kind = GetDataKind(typeof(T));
-        dataInfos.Add(kind, new UIDataInfo(kind, static () => new T()));
+        var info = new UIDataInfo(GetDataKind(typeof(T)), static () => new T());
+        dataInfos.Add(info.GetAssetName(), info);
     }
 
     public void CreateInstanceAll(bool forceReload)
@@ -40,9 +40,9 @@ public sealed class UIDataMan : Singleton<UIDataMan>
         foreach (var info in dataInfos.Values) info.CreateInstance(forceReload);
     }
 
-    public UIDataInfo? GetInfo(string uidataKind) => GetInfo(PrimTools.ToEnum(uidataKind, UIDataKind.Max, ignoreCase: false));
+    public UIDataInfo? GetInfo(UIDataKind uidataKind) => GetInfo(uidataKind.ToString());
 
-    public UIDataInfo? GetInfo(UIDataKind uidataKind)
+    public UIDataInfo? GetInfo(string uidataKind)
     {
         if (dataInfos.GetValueOrDefault(uidataKind) is { } info) return info;
         Log.UI.E("not found - {0}", uidataKind);
@@ -54,13 +54,13 @@ public sealed class UIDataMan : Singleton<UIDataMan>
 
     public static UIDataKind GetDataKind(Type type) => PrimTools.ToEnum<UIDataKind>(type.Name, ignoreCase: false);
 
-    internal T? Find<T>() where T : class => dataInfos.GetValueOrDefault(Kind<T>.Value)?.instance as T;
+    internal T? Find<T>() where T : class => dataInfos.GetValueOrDefault(typeof(T).Name)?.instance as T;
 
     internal T CreateDirect<T>() where T : class, IUIHandler, new()
     {
         Log.UI.W("UIData('{0}') is not created. Trying to create directly.", typeof(T).Name);
-        if (!dataInfos.ContainsKey(Kind<T>.Value)) Add<T>();
-        return (T)dataInfos[Kind<T>.Value].CreateDirect();
+        if (!dataInfos.ContainsKey(typeof(T).Name)) Add<T>();
+        return (T)dataInfos[typeof(T).Name].CreateDirect();
     }
 
     internal void PushSoon(IUIHandler handler)
@@ -78,10 +78,5 @@ public sealed class UIDataMan : Singleton<UIDataMan>
             try { handler.RefreshUI(); }
             catch (Exception e) { Journal.Failed(e); }
         }
-    }
-
-    static class Kind<T>
-    {
-        internal static readonly UIDataKind Value = GetDataKind(typeof(T));
     }
 }

@@ -11,12 +11,10 @@ static class WidgetsPage
     const string TooLong = "Enhance everything that can be enhanced";
 
     [Page("widgets")]
-    internal static void Build()
-    {
-        var toast = Toast();
+    internal static void Build() =>
         Show("위젯 Widgets",
             Section("Buttons",
-                PrimaryButton("강화 Enhance", () => toast.Show("강화했습니다 Enhanced")), SecondaryButton("장착 Equip", () => toast.Show(TooLong)),
+                PrimaryButton("강화 Enhance", () => ShortMsg.Show("강화했습니다 Enhanced")), SecondaryButton("장착 Equip", () => ShortMsg.Show(TooLong)),
                 PriceButton("480", "jewel"), PrimaryButton(TooLong), PriceButton("₩ 123,456,789,000"), PrimaryButton(""),
                 Changed(PrimaryButton("강화 Enhance").Width(120), b => b.Interactable = false)),
             Section("Counters, round buttons, tabs",
@@ -37,8 +35,6 @@ static class WidgetsPage
             Row(gap: 24).With(
                 SpeechBubble("어서 와. 영혼도 받아."), Tooltip("체력이 30% 아래인 적에게 피해 +45%"),
                 Tooltip(TooLong + " and then some more until nobody reads on")));
-        World.Current.Scenes.Find<Canvas>()!.With(toast.At(Align.Bottom, 0, 24));
-    }
 
     static ItemSlot Slot(string weapon, int grade, string corner, string mark)
     {

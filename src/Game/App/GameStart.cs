@@ -28,9 +28,10 @@ public static class GameStart
         }
         TableMan.Load(RefKind.Client);
         ResourceMan.In.LoadAllPrefabs([.. EffectTemplates.All, .. Battle.BattleTemplates.All]);
-        ResourceMan.In.LoadAllPrefabs(ScreenTable.Screens);
+        ResourceMan.In.LoadAllPrefabs([.. ScreenTable.Screens, .. ScreenTable.Overlays]);
         ScreenTable.AddViewModels(UIDataMan.In);
         UIDataMan.In.CreateInstanceAll(forceReload: false);
         TimeKeeper.Make();
+        _ = AppMan.In;
     }
 }

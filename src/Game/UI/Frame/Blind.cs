@@ -1,5 +1,3 @@
-using static LanternMarch.Engine.Parts;
-
 namespace LanternMarch.UI;
 
 /// <summary>
@@ -8,8 +6,6 @@ namespace LanternMarch.UI;
 /// </summary>
 public sealed class Blind : UIObject
 {
-    static readonly ControlColours unmoved = new() { Pressed = Colour.White, Disabled = Colour.White };
-
     Param? _param;
     Image imageBlind;
     Opacity opacity;
@@ -35,7 +31,7 @@ public sealed class Blind : UIObject
     {
         imageBlind = Object.Add<Image>(i => i.Colour = Theme.Veil);
         opacity = Object.Add<Opacity>();
-        buttonClose = Object.Add<Button>(b => (b.Colours, b.Sink) = (unmoved, 0));
+        buttonClose = Object.Add<Button>().Still();
         buttonClose.Clicked += OnClick;
     }
 

@@ -48,4 +48,7 @@ public static partial class Kit
         bar.Value = value;
         return bar;
     }
+
+    /// <summary>How far something is, in words: "64.0%".</summary>
+    public static string Percent(float share) => $"{share * 100:F1}%";
 }

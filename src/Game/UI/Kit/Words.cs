@@ -28,14 +28,19 @@ public static partial class Kit
     public static Component SpeechBubble(string text) => Words("speech_bubble", text, Theme.Number.In(Theme.OnPaper), bottom: 32);
 
     /// <summary>A frame around a text, which breaks where it gets too wide.</summary>
-    static Column Words(string frame, string text, TextStyle style, float bottom)
+    static Column Words(string frame, string text, TextStyle style, float bottom) =>
+        Column().Padding(20, 12, 20, bottom).Also<Column, Image>(i => i.Sprite = Sprite(frame)).With(
+            Label(text, style).Within(WidestWords));
+
+    /// <summary>Breaks a text where it gets wider than this, and leaves shorter ones as they are. To be said anew for another text.</summary>
+    public static Label Within(this Label label, float widest)
     {
-        var label = Label(text, style);
-        if (label.Rect.Width > WidestWords) label.Width(WidestWords);
-        return Column().Padding(20, 12, 20, bottom).Also<Column, Image>(i => i.Sprite = Sprite(frame)).With(label);
+        if (label.Fit().Rect.Width > widest) label.Width(widest);
+        return label;
     }
 
-    internal static T Mirrored<T>(this T part) where T : Component
+    /// <summary>The other way round; its pivot must lie in its middle.</summary>
+    public static T Mirrored<T>(this T part) where T : Component
     {
         part.Object.LocalTurn = 180;
         return part;

@@ -1,0 +1,18 @@
+namespace LanternMarch;
+
+/// <summary>Marks the way out of a full page: the back key presses its button.</summary>
+public sealed class AndroidBackReceiver : Component
+{
+    /// <summary>Without one, the first below its object.</summary>
+    public Button? button { get; set; }
+
+    public event Action? onReceived;
+
+    protected override void Awake() => button ??= Object.FindDown<Button>(inactiveToo: true);
+
+    public void OnClickBack()
+    {
+        button?.Click();
+        onReceived?.Invoke();
+    }
+}

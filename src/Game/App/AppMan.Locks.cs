@@ -1,0 +1,53 @@
+using LanternMarch.DirizuroCommon;
+
+namespace LanternMarch;
+
+// Pauses and locks are counted, since several may hold at once.
+public sealed partial class AppMan
+{
+    const string PauseGame = "pause_game";
+
+    int pausedCount, lockInputCount;
+    bool _pausedGamePlay, _canvasLocked;
+
+    /// <summary>Play stands still. Setting it leaves out the count.</summary>
+    public bool pausedGamePlay
+    {
+        get => _pausedGamePlay;
+        set
+        {
+            if (_pausedGamePlay == value) return;
+            _pausedGamePlay = value;
+            Broadcaster<bool>.SendEvent(PauseGame, value);
+        }
+    }
+
+    /// <summary>The player can use no screen. Dialogs still answer.</summary>
+    public bool canvasLocked
+    {
+        get => _canvasLocked;
+        set
+        {
+            _canvasLocked = value;
+            UICanvas.SetInteractable(!value);
+        }
+    }
+
+    public void PauseGamePlay(bool isOn)
+    {
+        pausedCount = Math.Max(0, pausedCount + (isOn ? 1 : -1));
+        pausedGamePlay = pausedCount > 0;
+    }
+
+    public void LockInputUI(bool isOn)
+    {
+        lockInputCount = Math.Max(0, lockInputCount + (isOn ? 1 : -1));
+        canvasLocked = lockInputCount > 0;
+    }
+
+    public void PauseGameAndLockInput(bool isOn)
+    {
+        PauseGamePlay(isOn);
+        LockInputUI(isOn);
+    }
+}

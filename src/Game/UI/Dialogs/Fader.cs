@@ -1,0 +1,51 @@
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>Covers the whole picture while one scene gives way to the next.</summary>
+public sealed class Fader : Overlay<Fader>
+{
+    Image blind;
+
+    public static bool isFading => activated && Tweens.ArePlaying(In.blind);
+
+    protected override void Build() => this.With(blind = Part<Image>(i => i.Colour = Colour.Clear).Fill());
+
+    public Fader Open()
+    {
+        Object.SetActive(true);
+        return this;
+    }
+
+    public Fader Open(Colour colour, bool fillColorOnStart) => Open().Set(colour, fillColorOnStart ? 1 : 0);
+
+    public Fader Set(Colour colour, float alpha)
+    {
+        Tweens.Kill(blind);
+        blind.Colour = colour.WithAlpha(alpha);
+        return this;
+    }
+
+    public void Close()
+    {
+        Tweens.Kill(blind, complete: true);
+        Object.SetActive(false);
+    }
+
+    public Tween FadeTo(float endAlpha, float duration, Action? onFadeEnd = null)
+    {
+        var fade = blind.FadeTo(endAlpha, duration);
+        return onFadeEnd == null ? fade : fade.OnDone(onFadeEnd);
+    }
+
+    /// <summary>Lets the scene appear.</summary>
+    public Tween FadeIn(float duration, Action? onFadeEnd = null) => FadeTo(0, duration, onFadeEnd);
+
+    /// <summary>Covers the scene.</summary>
+    public Tween FadeOut(float duration, Action? onFadeEnd = null) => FadeTo(1, duration, onFadeEnd);
+
+    public Tween Fade(bool isIn, float duration, Action? onFadeEnd = null) =>
+        isIn ? FadeIn(duration, onFadeEnd) : FadeOut(duration, onFadeEnd);
+
+    public Tween FadeOnce(bool isIn, Colour colour, float duration) => Open(colour, fillColorOnStart: isIn).Fade(isIn, duration, Close);
+}

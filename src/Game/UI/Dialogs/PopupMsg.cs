@@ -1,0 +1,76 @@
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>
+/// A question or a notice that the player must answer, above everything and in every scene. There is one at a time: the next one takes its
+/// place, and nobody hears an answer to the one before.
+/// </summary>
+public sealed partial class PopupMsg : Overlay<PopupMsg>
+{
+    Param? _param;
+    QuestionFrame question;
+    Row buttonRow;
+    int defaultSelectIdx;
+
+    /// <summary>The texts as they show, a button for each caption, and who hears which one was pressed.</summary>
+    public sealed record Param(string title, string msg, Action<int>? onClick, params string[] buttons);
+
+    /// <summary>Only its buttons answer, neither the back key nor a click beside it.</summary>
+    public bool isModal { get; set; }
+
+    protected override void Build()
+    {
+        Button blind;
+        this.With(
+            blind = Part<Button>().Also<Button, Image>(i => i.Colour = Theme.Veil).Fill().Still(),
+            question = QuestionFrame("", "").With(buttonRow = Row(gap: 16)));
+        blind.Clicked += OnClickBlind;
+    }
+
+    public PopupMsg Open(Param param)
+    {
+        _param = param;
+        (question.Title, question.Text) = (param.title, param.msg);
+        buttonRow.Object.DestroyChildren();
+        for (var i = 0; i < param.buttons.Length; i++)
+        {
+            var idx = i;
+            buttonRow.With(SecondaryButton(param.buttons[i], () => OnClickButton(idx)).Size(208, 56));
+        }
+        SetModal(true, 0);
+        Object.SetActive(true);
+        return this;
+    }
+
+    public void Close()
+    {
+        _param = null;
+        Object.SetActive(false);
+    }
+
+    /// <summary>If it isn't modal, the lit button is also the answer of the back key and of a click beside the question.</summary>
+    public void SetModal(bool isOn, int defaultButtonIdx)
+    {
+        (isModal, defaultSelectIdx) = (isOn, defaultButtonIdx);
+        var buttons = buttonRow.Object.FindAllDown<TextButton>(inactiveToo: true);
+        for (var i = 0; i < buttons.Count; i++) buttons[i].Kind = i == defaultButtonIdx ? ButtonKind.Primary : ButtonKind.Secondary;
+    }
+
+    public void OnClickBlind()
+    {
+        if (!isModal) OnClickButton(defaultSelectIdx);
+    }
+
+    public void OnClickButton(int idx)
+    {
+        var answered = _param;
+        try { answered?.onClick?.Invoke(idx); }
+        finally
+        {
+            // Its answer may have opened the next one.
+            if (_param == answered) Close();
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>A short message that comes and goes by itself, with a second line if it needs one. The next one takes its place.</summary>
+public sealed class ShortMsg : Overlay<ShortMsg>
+{
+    Label textTitle, textSubtitle;
+    Opacity cg;
+    Column tm;
+    float duration;
+
+    public static ShortMsg Show(string title, string? subtitle = null) =>
+        In.StopAni().Open().Set(title, subtitle, duration: 1, showOnBottom: false).PlayAni();
+
+    /// <summary>It just stands there, for a game that is about to end.</summary>
+    public static ShortMsg ShowHard(string title, string? subtitle = null) =>
+        In.StopAni().Open().Set(title, subtitle, duration: 1, showOnBottom: false).NoAni();
+
+    protected override void Build()
+    {
+        Object.Add<CanvasGroup>(g => g.BlocksTouches = false);
+        cg = Object.Add<Opacity>();
+        this.With(
+            tm = Column(gap: 2, Align.Top).Padding(96, 14, 96, 16).Also<Column, Image>(i => i.Sprite = Sprite("toast_bar")).At(
+                Align.Bottom, 0, 112).With(
+                textTitle = Label("", Theme.Name),
+                textSubtitle = Label("", Theme.Number)));
+    }
+
+    public ShortMsg Set(string title, string? subtitle, float duration, bool showOnBottom)
+    {
+        (textTitle.Text, textSubtitle.Text, this.duration) = (title, subtitle ?? "", duration);
+        textSubtitle.Object.SetActive(textSubtitle.Text != "");
+        return this;
+    }
+
+    public ShortMsg Open()
+    {
+        Object.SetActive(true);
+        return this;
+    }
+
+    public void Close()
+    {
+        StopAni();
+        Object.SetActive(false);
+    }
+
+    public ShortMsg PlayAni()
+    {
+        cg.Value = 1;
+        this.Sequence()
+            .Append(tm.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2)))
+            .Interval(duration)
+            .Append(cg.FadeTo(0, 0.3f))
+            .OnDone(Close).Id(this);
+        return this;
+    }
+
+    public ShortMsg NoAni()
+    {
+        (cg.Value, tm.Object.LocalScale) = (1, Vector3.One);
+        this.Sequence().Interval(duration).OnDone(Close).Id(this);
+        return this;
+    }
+
+    public ShortMsg StopAni()
+    {
+        Tweens.Kill(this, complete: true);
+        return this;
+    }
+}

@@ -1,0 +1,74 @@
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>Keeps the player from touching anything while the game waits for an answer.</summary>
+public sealed class WebLoading : CountedOverlay<WebLoading>
+{
+    const float DegreesPerSecond = 350;
+
+    Image objRotate;
+    Label textProgress, textStatus;
+    float realProgress, visibleProgress;
+    bool _gamePaused;
+
+    public bool gamePaused
+    {
+        get => _gamePaused;
+        set
+        {
+            _gamePaused = value;
+            AppMan.In.PauseGameAndLockInput(value);
+        }
+    }
+
+    protected override void Build() => this.With(
+        Part<Image>(i => i.Colour = Theme.Veil.WithAlpha(0.6f)).Fill(),
+        Area().Size(112, 112).At(Align.Centre, 0, 10).With(
+            Ornament("halo").Size(280, 280),
+            Ornament("gauge_ring").Fill(),
+            // A third of the ring.
+            objRotate = Part<Image>(i => (i.Sprite, i.Filling) = (Sprite("gauge_ring_fill"), new(FillFrom.Clockwise, 0.33f))).Fill(),
+            Ornament("title_lantern").Size(40, 56)),
+        Column(gap: 4, Align.Top).At(Align.Centre, 0, -78).With(
+            textStatus = Label("", Theme.Number.Inked()),
+            textProgress = Label("", Theme.Text.Inked())));
+
+    protected override void OnEnable()
+    {
+        StatusText("");
+        textProgress.Object.SetActive(false);
+    }
+
+    /// <summary>Says what is awaited; nothing for an empty text.</summary>
+    public WebLoading StatusText(string? text)
+    {
+        textStatus.Text = text ?? "";
+        textStatus.Object.SetActive(textStatus.Text != "");
+        return this;
+    }
+
+    /// <summary>Only gets on, until it begins anew with 0.</summary>
+    public WebLoading Progress(float val)
+    {
+        if (val > 0 && val <= realProgress) return this;
+        Tweens.Kill(this);
+        textProgress.Object.SetActive(true);
+        realProgress = val;
+        if (val == 0) ShowProgress(0);
+        else
+            this.Animate(static w => w.visibleProgress, static (w, v) => w.ShowProgress(v), val, val < 0.9f ? 5 : 0.3f).Ease(Ease.InOutCubic);
+        return this;
+    }
+
+    public bool IsDone() => realProgress >= 1 && visibleProgress >= 1;
+
+    void ShowProgress(float value)
+    {
+        visibleProgress = value;
+        textProgress.Text = Percent(value);
+    }
+
+    protected override void Update() => objRotate.Object.LocalRotation += DegreesPerSecond * Time.Delta;
+}

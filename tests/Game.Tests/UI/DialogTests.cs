@@ -1,0 +1,148 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+using LanternMarch.UI;
+
+namespace LanternMarch.Game.Tests.UI;
+
+public sealed class DialogTests : TestWorld
+{
+    static readonly Vector2 beside = new(20, 20);
+
+    readonly List<string> told = [];
+
+    public DialogTests()
+    {
+        GameStart.Run();
+        new SceneObject("Camera").Add<Camera>();
+        UICanvas.Make();
+        ResourceMan.In.LoadAllPrefabs(ScreenTable.Screen<Page>(UIID.Pan_Stage), ScreenTable.Screen<Page>(UIID.Pan_Pvp));
+    }
+
+    sealed class Page : UIObject
+    {
+        protected override void Build() => this.With(
+            Kit.CloseButton(Close).At(Align.TopRight).Also<Button, AndroidBackReceiver>(),
+            Kit.PrimaryButton("March").At(Align.Bottom));
+    }
+
+    [Fact]
+    public void Only_a_dialogs_buttons_answer_unless_it_says_otherwise()
+    {
+        PopupMsg.DialogYesNo("Leave", "Really?", () => told.Add("yes"), () => told.Add("no"));
+        World.Input.PressBack();
+        World.Input.Click(beside);
+        Assert.Empty(told);
+        World.Input.Click("Yes");
+        Assert.Equal((false, "yes"), (PopupMsg.activated, told.Single()));
+
+        PopupMsg.DialogYesNo("Leave", "Really?", null, () => told.Add("no")).SetModal(false, 0);
+        World.Input.PressBack();
+        PopupMsg.DialogYesNo("Leave", "Really?", () => told.Add("yes")).SetModal(false, 1);
+        World.Input.Click(beside);
+        Assert.Equal(["yes", "no", "yes"], told);
+    }
+
+    [Fact]
+    public void An_answer_may_lead_to_the_next_question()
+    {
+        PopupMsg.Notice("First", "Next", () => PopupMsg.Notice("Second", () => told.Add("done")));
+        World.Input.Click("Next");
+        World.Input.Click("Confirm");
+        Assert.Equal((false, "done"), (PopupMsg.activated, told.Single()));
+
+        // A third one takes the place of one that nobody answered.
+        PopupMsg.Notice("First", () => told.Add("never"));
+        PopupMsg.Notice("Other", () => throw new InvalidOperationException("no answer"));
+        World.Input.Click("Confirm");
+        Assert.Single(TakeErrors(), error => error.Contains("no answer"));
+        Assert.Equal((false, 1), (PopupMsg.activated, told.Count));
+    }
+
+    [Fact]
+    public void Overlapping_waits_end_with_the_last_and_keep_all_touches()
+    {
+        var stage = UIID.Pan_Stage.Open()!;
+        WebLoading.Show().StatusText("Asking");
+        WebLoading.Show();
+        WebLoading.ShowIf();
+        Assert.Throws<InvalidOperationException>(() => World.Input.Click("March"));
+        World.Input.PressBack();
+        WebLoading.Hide();
+        Assert.True(WebLoading.activated);
+        WebLoading.Hide();
+        WebLoading.HideIf();
+        Assert.False(WebLoading.activated);
+        Assert.False(PopupMsg.activated);
+        World.Input.Click("March");
+        Assert.True(stage.IsOpened());
+    }
+
+    [Fact]
+    public void Play_stands_still_while_anybody_wants_it_to()
+    {
+        Broadcaster<bool>.EnableListener("pause_game", isOn => told.Add($"{isOn}"));
+        Disconnected.Show().SetMsg("Looking for it");
+        AppMan.In.PauseGamePlay(true);
+        Disconnected.Hide();
+        Assert.Equal(["True"], told);
+        for (var i = 0; i < 2; i++) AppMan.In.PauseGamePlay(false);
+        Assert.Equal(["True", "False"], told);
+    }
+
+    [Fact]
+    public void A_locked_player_can_still_answer_dialogs()
+    {
+        var stage = UIID.Pan_Stage.Open()!;
+        var march = stage.Object.FindDown<TextButton>()!;
+        march.Clicked += () => told.Add("march");
+        AppMan.In.LockInputUI(true);
+        World.Input.Click("March");
+        PopupMsg.Notice("Wait", () => told.Add("answer"));
+        World.Input.Click("Confirm");
+        AppMan.In.LockInputUI(false);
+        World.Input.Click("March");
+        Assert.Equal(["answer", "march"], told);
+    }
+
+    [Fact]
+    public void The_back_key_leads_from_a_page_to_the_field_and_from_there_out_of_the_game()
+    {
+        UIID.Pan_Stage.Open();
+        var duels = UIID.Pan_Pvp.Open()!;
+        World.Input.PressBack();
+        Assert.True(duels.isClosed);
+        // The field has a way out only through this question.
+        UICanvas.main!.GetLastOpened()!.Object.FindDown<AndroidBackReceiver>()!.Destroy();
+        World.Input.PressBack();
+        World.Input.PressBack();
+        Assert.False(World.QuitRequested);
+        World.Input.PressBack();
+        World.Input.Click("Yes");
+        Assert.True(World.QuitRequested);
+    }
+
+    [Fact]
+    public void A_toast_stays_a_moment_and_the_next_one_begins_anew()
+    {
+        ShortMsg.Show("Saved", "All of it");
+        Play(1.2);
+        ShortMsg.Show("Saved again");
+        Play(1.4);
+        Assert.True(ShortMsg.activated);
+        Assert.False(ShortMsg.In.Object.FindAllDown<Label>().Exists(label => label.Text == "All of it"));
+        Play(0.2);
+        Assert.False(ShortMsg.activated);
+    }
+
+    [Fact]
+    public void A_fade_covers_the_change_of_scenes()
+    {
+        World.Scenes.Register("Next", () => new SceneObject("Camera").Add<Camera>());
+        Fader.In.Open(Theme.Ink, fillColorOnStart: false).FadeOut(0.3f, () => World.Scenes.Load("Next"));
+        Play(0.4);
+        Assert.Equal(("Next", true, false), (World.Scenes.Active, Fader.activated, Fader.isFading));
+        Fader.In.FadeIn(0.3f, Fader.In.Close);
+        Play(0.4);
+        Assert.False(Fader.activated);
+    }
+}

@@ -20,7 +20,7 @@ partial class Pop_Armory
     {
         this.Fill().With(
             Veil(),
-            frame = PopupFrame("무기고 Armory", "inventory").Size(1056, 640).With(
+            frame = PopupFrame("무기고 Armory", "inventory", Object.Destroy).Size(1056, 640).With(Area().Fill().Free().With(
                 tabs = Tabs(88, 44, gap: 4, "전체", "검", "둔기", "활", "부적").At(Align.TopLeft, 108, 84),
                 count = Label("", Theme.Text.In(Theme.Mist)).At(Align.TopRight, 424, 99),
                 Panel().Size(616, 488).At(Align.TopLeft, 24, 124).With(
@@ -28,7 +28,7 @@ partial class Pop_Armory
                     ScrollBar(list).Dock(Align.Right, 12, top: 16, right: 20, bottom: 24)),
                 Panel().Size(376, 524).At(Align.TopRight, 24, 88).With(
                     nothing = Label("무기가 없습니다\nNo weapons yet", Theme.Text.In(Theme.Mist)).Aligned(Align.Centre),
-                    details = Details())));
+                    details = Details()))));
 
         for (var i = 0; i < Slots + LockedSlots; i++)
         {

@@ -23,7 +23,6 @@ sealed partial class Pop_Armory : Component
 
     protected override void Awake()
     {
-        frame.Close.Clicked += Object.Destroy;
         tabs.Opened += _ => Refresh();
         tabs.Opened += _ => list.Position = 1;
         equip.Clicked += Equip;

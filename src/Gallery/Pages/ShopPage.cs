@@ -10,7 +10,7 @@ static class ShopPage
     [Page("shop")]
     internal static void Build() => new SceneObject("Shop").Add<Canvas>(c => c.Layer = "UI_0").With(
         Picture(World.Current.Content.Sprites.Find("backdrop/gumsu")).Fill(),
-        Header("shop", "야시장", "Night Market", () => { },
+        Header("shop", "야시장 Night Market", () => { },
             CurrencyPill("jewel", "2,480", more: () => { }), CurrencyPill("soul", "36.2K"), CurrencyPill("essence", "815")),
         SpeechBubble("어서 와. 영혼도 받아.").At(Align.TopLeft, 100, 96),
         Piece("hud_panel").Size(304, 56).At(Align.BottomLeft, 24, 32).With(

@@ -52,10 +52,10 @@ public sealed class MailboxStory : TestWorld
 
         protected override void Build() => this.Fill().With(
             Veil(),
-            PopupFrame("Mail", "mail").Size(720, 560).With(
-                jewels = Label("", Theme.Number).At(Align.TopLeft, 108, 92),
-                Scroll(list = Column(gap: 12)).Fill(24, 124, 24, 96),
-                SecondaryButton("Close", Object.Destroy).At(Align.Bottom, 0, 20)));
+            PopupFrame("Mail", "mail").With(
+                jewels = Label("", Theme.Number),
+                Scroll(list = Column(gap: 12)).Size(672, 340),
+                SecondaryButton("Close", Object.Destroy)));
 
         protected override void OnEnable()
         {

@@ -10,7 +10,11 @@ public sealed class Bar : Component
     const float ShortestFill = 16;
 
     float value;
+    string size = "";
     Image fill;
+
+    /// <summary>What it measures, by the names that <see cref="Kit.Bar"/> tells.</summary>
+    public string Kind { set => fill.Sprite = Kit.Sprite($"{size}_{value}"); }
 
     public float Value
     {
@@ -31,10 +35,11 @@ public sealed class Bar : Component
         return this.Animate(static b => b.Value, static (b, v) => b.Value = v, value, seconds).Ease(Ease.OutQuad);
     }
 
-    internal void Look(string track, string filling)
+    internal void Look(string size, string kind)
     {
-        Object.Add<Image>(i => (i.Sprite, i.TakesTouches) = (Kit.Sprite(track), false));
-        this.With(fill = Kit.Ornament(filling).Fill());
+        this.size = size;
+        Object.Add<Image>(i => (i.Sprite, i.TakesTouches) = (Kit.Sprite($"{size}_track"), false));
+        this.With(fill = Kit.Ornament($"{size}_{kind}").Fill());
     }
 }
 
@@ -43,8 +48,7 @@ public static partial class Kit
     /// <summary>Kinds: "hp_ally", "hp_enemy", "souls", "fever", "progress". Thin ones stand on the field and in cards.</summary>
     public static Bar Bar(string kind, float value, float width, bool thin = true)
     {
-        var size = thin ? "bar_thin" : "bar";
-        var bar = Part<Bar>(b => b.Look($"{size}_track", $"{size}_{kind}")).Size(width, thin ? 12 : 20);
+        var bar = Part<Bar>(b => b.Look(thin ? "bar_thin" : "bar", kind)).Size(width, thin ? 12 : 20);
         bar.Value = value;
         return bar;
     }

@@ -12,6 +12,17 @@ public static partial class Kit
     public static Button RoundButton(string icon, Action? clicked = null, float size = 56) =>
         PieceButton("btn_round", clicked).Size(size, size).With(Icon(icon, size * 0.64f));
 
+    /// <summary>A round button that says what it is.</summary>
+    public static Component NamedButton(string icon, string name, Action? clicked = null) => Column(gap: 1, Align.Top).With(
+        RoundButton(icon, clicked), Label(name, Theme.Small.In(Theme.Paper).Inked()));
+
+    /// <summary>To the one before, or to the next.</summary>
+    public static Button StepButton(bool isBack, Action? clicked = null)
+    {
+        var arrow = Ornament("chevron").At(Align.Centre);
+        return PieceButton("btn_round", clicked).Size(52, 52).With(isBack ? arrow.Mirrored() : arrow);
+    }
+
     /// <summary>For a button that is a whole area: it shows no state.</summary>
     public static Button Still(this Button button)
     {

@@ -4,7 +4,7 @@ using static LanternMarch.Engine.Parts;
 namespace LanternMarch.UI;
 
 /// <summary>A thing in the frame of its grade. Chosen, it glows.</summary>
-public sealed class ItemSlot : Button
+public class ItemSlot : Button
 {
     // Pictures of weapons are made for slots and bring their own air.
     const float WeaponShare = 0.95f, OtherShare = 0.72f;

@@ -2,16 +2,12 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-public enum ButtonKind { Primary, Secondary, Price }
-
 /// <summary>A button with writing, and a picture before it if it has one.</summary>
-public sealed class TextButton : Button
+public sealed class TextButton : PlateButton
 {
-    Image face, icon;
+    Image icon;
     Label label;
-    ButtonKind kind;
 
-    public ButtonKind Kind { get => kind; set { kind = value; StateChanged(); } }
     public string Text { get => label.Text; set => label.Text = value; }
 
     internal float TextSize { set => label.Size = value; }
@@ -27,26 +23,13 @@ public sealed class TextButton : Button
 
     protected override void Build()
     {
-        face = Object.Add<Image>();
-        Colours = new ControlColours { Disabled = Colour.White };
+        base.Build();
         this.With(Row(gap: 8, Align.Centre).Fill(14, 0, 14, 4).With(
             icon = Kit.Picture(null, 32).Hidden(),
             label = Label("", Theme.Button).OneLine(smallest: 14)));
     }
 
-    protected override void StateChanged()
-    {
-        base.StateChanged();
-        var isOff = State == ControlState.Disabled;
-        (face.Sprite, label.Colour) = kind switch
-        {
-            _ when isOff => (Kit.Sprite("btn_disabled"), Theme.OnDisabled),
-            ButtonKind.Primary => (Kit.Sprite("btn_primary"), Theme.OnEmber),
-            ButtonKind.Price => (Kit.Sprite("btn_price"), Theme.OnPaper),
-            _ => (Kit.Sprite("btn_secondary"), Theme.Paper),
-        };
-        icon.IsGrey = isOff;
-    }
+    protected override void Show(Colour ink, bool isOff) => (label.Colour, icon.IsGrey) = (ink, isOff);
 }
 
 public static partial class Kit

@@ -45,4 +45,10 @@ public static partial class Kit
         part.Object.LocalTurn = 180;
         return part;
     }
+
+    public static T Turned<T>(this T part, float degrees) where T : Component
+    {
+        part.Object.LocalRotation = degrees;
+        return part;
+    }
 }

@@ -1,0 +1,50 @@
+using System.Numerics;
+using LanternMarch.Tables;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>Somebody who stands on a screen, his feet on the lower edge, and feels a touch.</summary>
+public sealed class Figure : Component, IHearClick
+{
+    const float Width = 110, Height = 150;
+
+    SkeletonAnimation body;
+
+    public event Action? Touched;
+
+    public SkeletonState State => body.State!;
+
+    protected override void Build()
+    {
+        Object.Add<TouchArea>();
+        this.With(body = Part<SkeletonAnimation>().At(Align.Bottom));
+    }
+
+    /// <summary>Scale 1 is his size on the field.</summary>
+    public void Show(string skeleton, float scale = 1)
+    {
+        body.Skeleton = World.Current.Content.Skeletons[skeleton];
+        body.Object.LocalScale = new Vector3(Sprite.PixelsPerUnit * scale);
+        this.Size(Width * scale, Height * scale);
+        State.Set("idle_01", loops: true);
+    }
+
+    /// <summary>Puts a weapon in the hand of a hunter.</summary>
+    public void Hold(string hunter, string weapon)
+    {
+        foreach (var slot in ActorSpine.Get(hunter)!.weaopnAttaches) State.Attach(slot, $"weapon/{weapon}");
+    }
+
+    public void OnClick(Touch touch) => Touched?.Invoke();
+}
+
+public static partial class Kit
+{
+    public static Figure Figure(string skeleton, float scale = 1, Action? touched = null)
+    {
+        var figure = Part<Figure>(f => f.Show(skeleton, scale));
+        figure.Touched += touched;
+        return figure;
+    }
+}

@@ -1,0 +1,13 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.UI;
+
+public static partial class Kit
+{
+    /// <summary>A caption of a view, in the player's language.</summary>
+    public static string Say(string english, string korean) => Lang.activatedLanguage == SystemLanguage.Korean ? korean : english;
+
+    /// <summary>A text of the tables, with values for its places {0}, {1} and so on.</summary>
+    public static string Say(int id, params ReadOnlySpan<object?> args) =>
+        args.Length == 0 ? StringTools.ToLang(id) : StringTools.ToLangForm(id, args);
+}

@@ -11,7 +11,7 @@ static class PlacePage
         from variant in place.Variants
         select ($"{place.Name}_{variant.Name}".TrimEnd('_'), (Action)(() => Build(place, variant)));
 
-    static void Build(Place place, PlaceVariant variant)
+    internal static void Build(Place place, PlaceVariant variant)
     {
         Scenery.Make(place, variant);
         for (var i = 0; i < 5; i++) Figures.Add(Figures.Hunters[i * 2 + 1], -1.2f - i * 1.25f, i % 3 * -0.5f - 0.7f, "idle_01");

@@ -2,7 +2,7 @@ namespace LanternMarch.Gallery.Tests;
 
 public sealed class PageTests : TestWorld
 {
-    public static TheoryData<string> Pages => [.. Showcase.Names];
+    public static TheoryData<string> Pages => [.. PageAttribute.FindAll().Select(page => page.Name)];
 
     /// <summary>No page may log an error, each shows something in a picture, and no text shrinks until it is hard to read.</summary>
     [Theory]
@@ -34,6 +34,7 @@ public sealed class PageTests : TestWorld
     void Open(string page)
     {
         GameStart.Run();
+        Examples.Enter();
         Showcase.Register(World);
         World.Scenes.Load(page);
         Play(2);

@@ -13,7 +13,7 @@ public sealed class ViewModelTests : TestWorld
     {
         UIDataMan.In.Add<Present>();
         UIDataMan.In.CreateInstanceAll(forceReload: false);
-        Present.In!.Owner = this;
+        Present.In.Owner = this;
         UICanvas.Make();
         foreach (var id in (UIID[])[UIID.Pan_Stage, UIID.Pan_Pvp, UIID.Pop_SamsaraResult])
             ResourceMan.In.LoadAllPrefabs(ScreenTable.Screen<Gifts>(id));
@@ -45,7 +45,7 @@ public sealed class ViewModelTests : TestWorld
         public override void OnOpen(object? param)
         {
             base.OnOpen(param);
-            Follow(UIDataKind.Present, (Present.Data data) => Drawn.Add(data.jewels));
+            Follow(Present.In, data => Drawn.Add(data.jewels));
         }
     }
 
@@ -55,7 +55,7 @@ public sealed class ViewModelTests : TestWorld
         Assert.Null(UIDataKind.Present.GetData());
         var (first, second) = ((Gifts)UIID.Pan_Stage.Open()!, (Gifts)UIID.Pan_Pvp.Open()!);
         for (jewels = 6; jewels < 100; jewels++) Broadcaster.SendEvent(Changed);
-        Assert.Equal(2, Present.In!.Fillings);
+        Assert.Equal(2, Present.In.Fillings);
         Play();
         Play();
         Assert.Equal(3, Present.In.Fillings);

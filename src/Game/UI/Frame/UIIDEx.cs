@@ -6,7 +6,10 @@ public static class UIIDEx
     public static string? GetName(this UIID uiId) => UIDef.GetName(uiId);
     public static UICanvas? GetCanvas(this UIID uiId) => UIDef.GetCanvas(uiId);
 
-    /// <summary>Null if there is no such screen yet, or no canvas for it.</summary>
+    /// <summary>Whether it can be opened: not every screen is built yet.</summary>
+    public static bool IsBuilt(this UIID uiId) => ResourceMan.In.GetPrefab($"{UICanvas.RESOURCE_ROOT}/{GetName(uiId)}") != null;
+
+    /// <summary>Null if it isn't built yet, or there is no canvas for it.</summary>
     public static UIObject? Open(this UIID uiId, object? param = null) => OpenOnCanvas(uiId, GetCanvas(uiId), param);
 
     public static UIObject? OpenOnCanvas(this UIID uiId, UICanvas? uiCanvas, object? param = null) => uiCanvas?.Open(uiId, param);

@@ -12,18 +12,19 @@ public abstract partial class UIObject
     protected void Hear<T>(string eventName, Call<T> handler) => hearing.Hear(eventName, handler);
 
     /// <summary>Draws what a view model shows: now, and whenever that changes.</summary>
-    public void Follow<T>(UIDataKind kind, Action<T> draw, object? param = null) where T : class, IUIData
+    protected void Follow<T, U>(UIDataBase<T, U> model, Action<U> draw, object? param = null)
+        where T : UIDataBase<T, U>, new() where U : class, IUIData, new()
     {
-        kind.EnableListen(Refresh);
-        hearing.Add(kind, () => kind.DisableListen(Refresh));
-        Refresh(kind.GetData(param));
+        model.Opened(Refresh);
+        hearing.Add(model, () => model.Closed(Refresh));
+        Refresh(model.GetData(param));
 
         void Refresh(IUIData? data)
         {
-            if (data is T shown) draw(shown);
+            if (data is U shown) draw(shown);
         }
     }
 
     /// <summary>Before the screen closes: for tabs that show a view model each.</summary>
-    public void Unfollow(UIDataKind kind) => hearing.Stop(kind);
+    protected void Unfollow(IUIHandler model) => hearing.Stop(model);
 }

@@ -9,20 +9,20 @@ public sealed class HunterFace : ItemSlot
 {
     RebirthMark rebirths;
     Label rank;
-
-    public string Hunter { get; private set; } = "";
+    Action? clicked;
 
     protected override void Build()
     {
         base.Build();
+        Clicked += () => clicked?.Invoke();
         this.With(
             rebirths = Kit.RebirthMark(Theme.Small).At(Align.BottomRight, 7, 5),
             rank = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6));
     }
 
-    public void Show(string hunter)
+    public void Show(string hunter, bool isChosen = false, Action? clicked = null)
     {
-        Hunter = hunter;
+        (IsChosen, this.clicked) = (isChosen, clicked);
         var (record, row) = (UserDataMan.data, Actor.Get(hunter)!);
         var hasJoined = record.hunters.HasHunter(hunter);
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);
@@ -52,7 +52,8 @@ public sealed class RebirthMark : Component
 
 public static partial class Kit
 {
-    public static HunterFace HunterFace(string hunter, float size = 80) => Part<HunterFace>(f => f.Show(hunter)).Size(size, size);
+    public static HunterFace HunterFace(string hunter, float size = 80, Action? clicked = null) =>
+        Part<HunterFace>(f => f.Show(hunter, clicked: clicked)).Size(size, size);
 
     public static RebirthMark RebirthMark(TextStyle style, int level = 0) => Part<RebirthMark>(r =>
     {

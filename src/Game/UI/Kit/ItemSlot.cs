@@ -26,7 +26,7 @@ public class ItemSlot : Button
     protected override void Build()
     {
         Colours = Theme.Frame;
-        this.With(
+        this.Size(80, 80).With(
             glow = Kit.Ornament("selected_glow").Fill(-12).Hidden(),
             face = Part<Image>().Fill(),
             Art = Kit.Picture(null, 0),

@@ -13,13 +13,13 @@ public abstract class UIDataBase<T, U> : IUIHandler where T : UIDataBase<T, U>, 
     readonly U data = new();
     int listeners;
 
-    /// <summary>The running game's one; null if it isn't entered among the view models.</summary>
-    public static T? In => UIDataMan.In.Find<T>();
+    /// <summary>The running game's one. The game makes it at its start if it is entered among the view models, and else here.</summary>
+    public static T In => UIDataMan.In.Find<T>() ?? UIDataMan.In.CreateDirect<T>();
 
-    public static bool isLoaded => In?.uiDataInfo != null;
+    public static bool isLoaded => UIDataMan.In.Find<T>() != null;
 
     /// <summary>Always the same object, filled anew.</summary>
-    public static U Db => (In ?? UIDataMan.In.CreateDirect<T>()).data;
+    public static U Db => In.data;
 
     public UIDataInfo? uiDataInfo { get; private set; }
     public bool isOpened => listeners > 0;

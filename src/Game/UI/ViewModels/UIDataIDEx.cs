@@ -3,7 +3,7 @@ using LanternMarch.UIData;
 
 namespace LanternMarch;
 
-/// <summary>How screens and rules reach a view model. Screens mostly need only <see cref="UIObject.Follow"/>.</summary>
+/// <summary>View models by their kinds, for rules that make them push. Screens follow them.</summary>
 public static class UIDataIDEx
 {
     public static string GetName(this UIDataKind kind) => kind.ToString();

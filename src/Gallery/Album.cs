@@ -1,0 +1,56 @@
+using LanternMarch.Desktop;
+
+namespace LanternMarch.Gallery;
+
+/// <summary>Saves pictures of all that the gallery shows, or only of those whose names begin with one of some words.</summary>
+sealed class Album(string folder, string[] wanted)
+{
+    readonly Studio studio = new();
+
+    internal void Save()
+    {
+        Directory.CreateDirectory(folder);
+        SavePages("", SystemLanguage.English, ListIn(() => Showcase.Pages));
+        SavePages("ko_", SystemLanguage.Korean, ListIn(() => ScreenPages.All));
+        SavePages("place_", SystemLanguage.English, PlacePage.All);
+        foreach (var figure in ContentFolder.Nearest.Skeletons.Values)
+        {
+            var name = "fighter_" + figure.Name;
+            if (!IsWanted(name)) continue;
+            using var world = Showcase.Begin();
+            var (width, height) = FighterStrips.Build(figure);
+            Take(name, width, height);
+        }
+        studio.Dispose();
+    }
+
+    /// <summary>Each as it stands after two seconds.</summary>
+    void SavePages(string kind, SystemLanguage language, IEnumerable<(string Name, Action Build)> pages)
+    {
+        foreach (var (name, build) in pages)
+        {
+            if (!IsWanted(kind + name)) continue;
+            using var world = Showcase.Begin(language);
+            world.Scenes.Register(name, () => Showcase.Show(build));
+            world.Scenes.Load(name);
+            for (var i = 0; i < 120; i++) world.Step(1 / 60f);
+            Take(kind + name);
+        }
+    }
+
+    /// <summary>Which screens there are is known only to a running game.</summary>
+    static (string Name, Action Build)[] ListIn(Func<IEnumerable<(string Name, Action Build)>> pages)
+    {
+        using var world = Showcase.Begin();
+        return [.. pages()];
+    }
+
+    bool IsWanted(string name) => wanted.Length == 0 || wanted.Any(word => name.StartsWith(word, StringComparison.Ordinal));
+
+    void Take(string name, int width = 1280, int height = 720)
+    {
+        using var picture = studio.Take(width, height);
+        using var file = File.Create(Path.Combine(folder, name + ".png"));
+        picture.SaveAsPng(file, width, height);
+    }
+}

@@ -1,0 +1,44 @@
+using LanternMarch.NStat;
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Gallery;
+
+/// <summary>A page that fills the window: who marches along, and what each is worth by nature. It opens where the player left it.</summary>
+sealed partial class Pan_Hunters : UIObject
+{
+    readonly Stat_UI_HunterBase stats = new();
+    string hunter = "";
+
+    UI.Models.Hunters Model => GetModel<UI.Models.Hunters>()!;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        var record = UserDataMan.data;
+        (jewels.Amount, essence.Amount) = ($"{record.asset.jewel:N0}", record.bigset.essence.ToString("0.0"));
+        Select(Model.selectedHunter == "" ? "darkKnight" : Model.selectedHunter);
+    }
+
+    public override void OnClose()
+    {
+        Model.selectedHunter = hunter;
+        base.OnClose();
+    }
+
+    void Select(string id)
+    {
+        hunter = id;
+        figure.Show(id, scale: 1.9f);
+        name.Text = StringTools.ToLang(Actor.Get(id)!.nameLangID);
+        rebirths.Level = UserDataMan.data.hunters.GetSamsaraLv(id);
+        stats.CalculateStat(id);
+        facts.Show(UIStat.GetDatasWithType(UISTAT.HunterBaseStat), (Fact fact, UIStat.Data row) =>
+            fact.Show(StringTools.ToLang(row.nameLangID), UIStat.MakeStatDataWithUnit(stats.stats[row.statID], row.id)));
+        roster.Show(Hunters.CollectAllHunters(combatOnly: false), (HunterFace face, string one) =>
+            face.Show(one, isChosen: one == hunter, () => Select(one)));
+    }
+
+    void Strike() => figure.State.Set("attack_01").Listen(null, () => figure.State.Set("idle_01", loops: true));
+}

@@ -1,0 +1,28 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Gallery;
+
+/// <summary>A small popup: sells keys to the temple for jewels.</summary>
+sealed partial class DunTicketBuy : UIObject
+{
+    UIData.DunTicketBuy.Data _data;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Follow(UIData.DunTicketBuy.In, Refresh);
+    }
+
+    void Refresh(UIData.DunTicketBuy.Data data)
+    {
+        _data = data;
+        var isLeft = data.ticketBuyPossibleCnt > 0;
+        jewels.Amount = $"{data.curJewel:N0}";
+        owned.Text = $"{UserDataMan.data.tickets[TicketKind.dun].CalcTotalCount(TimeSvr.NowJs)}";
+        bought.Text = $"({data.ticketBoughtCnt}/{data.ticketBuyMaxCnt})";
+        possible.Text = $"X {data.ticketBuyPossibleCnt}";
+        (one.Text, one.Interactable) = ($"{data.ticketCost}", isLeft && data.curJewel >= data.ticketCost);
+        (all.Text, all.Interactable) = ($"{data.ticketCostMax}", isLeft && data.curJewel >= data.ticketCostMax);
+    }
+}

@@ -1,0 +1,50 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Gallery;
+
+/// <summary>Made-up players over the real tables.</summary>
+static class Players
+{
+    /// <summary>As long as a procession's name may be, and as wide.</summary>
+    const string LongName = "달빛을따라걷는사람들의밤";
+
+    internal static readonly (string Name, Action Connect)[] All = [("new", New), ("owner", OwnerOfEverything)];
+
+    internal static void New() => Connect(new UserDataCore(), _ => { });
+
+    internal static void OwnerOfEverything() => Connect(new UserDataCore(), record =>
+    {
+        foreach (var hunter in Actor.Db.data.Keys.Where(id => Actor.Get(id)!.actorType == ACTOR_TYPE.HUNTER))
+            Raise(record, hunter);
+        foreach (var weapon in Tables.Weapon.Db.data.Keys)
+        {
+            record.weapons.AddWeapon(weapon, 999);
+            record.weapons.GetWeapon(weapon)!.AddLv(29);
+        }
+        foreach (var quest in Quest.Db.data.Keys) record.quests.AddProgress(quest, 1_000_000);
+        foreach (var box in ItemBox.Db.data.Keys) record.boxes.Set(box, 999);
+        foreach (var kind in Enum.GetValues<AssetKind>()) record.asset.Set(kind, 999_999);
+        foreach (var kind in record.bigset.Keys.ToArray()) record.bigset[kind] = new BigNum(999.9, "zz");
+        record.teamInfo.title = LongName;
+        record.stageInfo.MoveStage(12_345);
+        record.stageInfo.UpdateTeamRank(12_345);
+        record.stageInfo.SetSoul(new BigNum(999.9, "zz"));
+    });
+
+    static void Raise(UserDataCore record, string hunter)
+    {
+        record.hunters.AddHunterProcess(hunter, record.skills, record.weapons);
+        record.hunters.AddSoulLv(hunter, 9_999);
+        while (record.hunters.AddSamsaraLv(hunter, 1)) { }
+        foreach (var skill in Skill.GetSkills(hunter)) record.skills.AddSkillLv(skill, 35);
+    }
+
+    static void Connect(UserDataCore record, Action<UserDataCore> grow)
+    {
+        record.SetStartData();
+        grow(record);
+        UserDataMan.ConnectData(record);
+        Logic_UserTeam.In.Init();
+    }
+}

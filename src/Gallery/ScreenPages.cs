@@ -1,0 +1,25 @@
+namespace LanternMarch.Gallery;
+
+/// <summary>Every screen that is built, opened by its id over a field: by a new player, and by one who owns everything.</summary>
+static class ScreenPages
+{
+    internal static IEnumerable<(string Name, Action Build)> All =>
+        from id in Enum.GetValues<UIID>()
+        where id.IsBuilt() && id != UIID.Blind
+        from player in Players.All
+        select ($"{id}_{player.Name}", (Action)(() => Open(id, player.Connect)));
+
+    static void Open(UIID id, Action connectPlayer)
+    {
+        connectPlayer();
+        PlacePage.Build(Place.Get("dosan"), Place.Get("dosan").Variants[0]);
+        UICanvas.Make();
+        id.Open(OpenedWith(id));
+    }
+
+    /// <summary>What a screen needs to be told as it opens.</summary>
+    internal static object? OpenedWith(UIID id) => id switch
+    {
+        _ => null,
+    };
+}

@@ -1,0 +1,18 @@
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+public static partial class Kit
+{
+    /// <summary>The popup of all lists: tabs above, and below what the player came for.</summary>
+    public static PopupFrame ListPopup(string title, string icon, Action close, TabRow tabs, ScrollView list, Component foot) =>
+        PopupFrame(title, icon, close).Size(1000, 640).With(Area().Fill().Free().With(
+            tabs.At(Align.TopLeft, 112, 90),
+            Panel().Fill(24, 136, 24, 104).With(
+                list.Fill(12, 2, 36, 2),
+                ScrollBar(list).Dock(Align.Right, 12, top: 14, right: 12, bottom: 14)),
+            foot.At(Align.BottomRight, 24, 24)));
+
+    /// <summary>A word above a thing.</summary>
+    public static Column Captioned(Component caption, Component part) => Column(gap: 8, Align.Top).With(caption, part);
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Gallery.Tests;
+
+public sealed class ScreenTests
+{
+    /// <summary>
+    /// Opens every screen that is built, for both players, and names what fails and what is cut off. Only what players wrote may be cut.
+    /// </summary>
+    [Theory]
+    [InlineData(SystemLanguage.English)]
+    [InlineData(SystemLanguage.Korean)]
+    public void Every_screen_opens_and_shows_its_texts_whole(SystemLanguage language)
+    {
+        var faults = new List<string>();
+        foreach (var page in ListPages())
+        {
+            using var world = Showcase.Begin(language);
+            world.Journal.Written += r => { if (r.Kind is RecordKind.Error or RecordKind.Exception) faults.Add($"{page}: {r.Text}"); };
+            Showcase.Register(world);
+            world.Scenes.Load(page);
+            for (var i = 0; i < 60; i++) world.Step(1 / 60f);
+            var painter = new Painter();
+            painter.Collect();
+            faults.AddRange(from sight in painter.Seen()
+                            let label = sight.Graphic as Label
+                            where label is { TakesTags: true } && label.ShownLines.Any(line => line.EndsWith('…'))
+                            select $"{page}: '{label.Text}' is cut");
+        }
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    static string[] ListPages()
+    {
+        using var world = Showcase.Begin();
+        return [.. ScreenPages.All.Select(page => page.Name)];
+    }
+}
+
+/// <summary>The examples, pressed as a player presses them.</summary>
+public sealed class ExampleTests : TestWorld
+{
+    public ExampleTests()
+    {
+        GameStart.Run();
+        Examples.Enter();
+        new SceneObject("Camera").Add<Camera>();
+        UICanvas.Make();
+        Players.New();
+    }
+
+    static UserDataCore Record => UserDataMan.data;
+
+    [Fact]
+    public void Keys_are_bought_until_the_jewels_are_gone()
+    {
+        Record.asset.jewel = 160;
+        UIID.Pop_DunTicketBuy.Open();
+        Play(0.3);
+        World.Input.Click("50");
+        Play();
+        World.Input.Click("75");
+        Play();
+        World.Input.Click("100");
+        Assert.Equal((2, 35), (Record.tickets[TicketKind.dun].bc, Record.asset.jewel));
+        World.Input.PressBack();
+        Assert.False(UIID.Pop_DunTicketBuy.IsOpened());
+    }
+
+    [Fact]
+    public void Quests_are_claimed_one_by_one_or_all_at_once_tab_by_tab()
+    {
+        foreach (var id in Quest.Db.dailys.Take(3)) Record.quests.AddProgress(id, 1000);
+        UIID.Pop_Quest.Open();
+        Play(0.3);
+        World.Input.Click("Claim");
+        Play();
+        Assert.Equal(10, Record.asset.jewel);
+        World.Input.Click("Claim all");
+        Play();
+        Assert.Equal(30, Record.asset.jewel);
+        World.Input.Click("Achievements");
+        Assert.Throws<InvalidOperationException>(() => World.Input.Click("Claim all"));
+        World.Input.Click(new Vector2(20, 20));
+        Assert.False(UIID.Pop_Quest.IsOpened());
+    }
+
+    [Fact]
+    public void The_hunters_page_opens_where_the_player_left_it()
+    {
+        UIID.Pan_Hunters.Open();
+        Play();
+        World.Input.Click(UICanvas.main!.Object.FindAllDown<UI.HunterFace>()[2]);
+        World.Input.PressBack();
+        UIID.Pan_Hunters.Open();
+        Play();
+        Assert.Contains(UICanvas.main.Object.FindAllDown<Label>(), label => label.Text == "Assassin");
+    }
+}

@@ -1,3 +1,5 @@
+using LanternMarch.UI;
+
 namespace LanternMarch.Gallery;
 
 /// <summary>Every screen that is built, opened by its id over a field: by a new player, and by one who owns everything.</summary>
@@ -20,6 +22,10 @@ static class ScreenPages
     /// <summary>What a screen needs to be told as it opens.</summary>
     internal static object? OpenedWith(UIID id) => id switch
     {
+        UIID.Pop_NoticeBox => "000103",
+        UIID.Pop_NoticeAlert => Kit.Say(1000230, 100),
+        UIID.Pop_NoticeDeadLock => Kit.Say(31000),
+        UIID.Pop_NoticeSlideBar => Kit.Say(31020),
         _ => null,
     };
 }

@@ -1,5 +1,6 @@
 using LanternMarch.UI;
 using LanternMarch.UIData;
+using LanternMarch.UIHunters;
 
 namespace LanternMarch;
 
@@ -14,6 +15,12 @@ public static class ScreenTable
     public static Template[] Screens =>
     [
         Screen<Blind>(UIID.Blind),
+        Screen<GameLoading>(UIID.GameLoading),
+        Screen<Pop_InventoryLoading>(UIID.Pop_InventoryLoading),
+        Screen<Pop_NoticeAlert>(UIID.Pop_NoticeAlert),
+        Screen<Pop_NoticeBox>(UIID.Pop_NoticeBox),
+        Screen<Pop_NoticeDeadLock>(UIID.Pop_NoticeDeadLock),
+        Screen<Pop_NoticeSlideBar>(UIID.Pop_NoticeSlideBar),
     ];
 
     /// <summary>What lies above all screens, the nearest last: a dialog can always be answered.</summary>

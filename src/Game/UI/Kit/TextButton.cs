@@ -10,7 +10,7 @@ public sealed class TextButton : PlateButton
 
     public string Text { get => label.Text; set => label.Text = value; }
 
-    internal float TextSize { set => label.Size = value; }
+    public float TextSize { set => label.Size = value; }
 
     public Sprite? Icon
     {
@@ -35,22 +35,22 @@ public sealed class TextButton : PlateButton
 public static partial class Kit
 {
     /// <summary>The one lit thing of a screen: what the player came for.</summary>
-    public static TextButton PrimaryButton(string text, Action? clicked = null) => TextButton(ButtonKind.Primary, text, clicked);
+    public static TextButton PrimaryButton(string text, Action? clicked = null, float textSize = 20) =>
+        TextButton(ButtonKind.Primary, text, clicked, textSize);
 
     public static TextButton SecondaryButton(string text, Action? clicked = null) => TextButton(ButtonKind.Secondary, text, clicked);
 
     /// <summary>Shows a price, in a currency of the game or, without one, as a store writes it.</summary>
     public static TextButton PriceButton(string price, string? currency = null, Action? clicked = null)
     {
-        var button = TextButton(ButtonKind.Price, price, clicked);
-        button.TextSize = Theme.Heading.Size;
+        var button = TextButton(ButtonKind.Price, price, clicked, Theme.Heading.Size);
         if (currency != null) button.Icon = Sprite($"icon_{currency}");
         return button;
     }
 
-    static TextButton TextButton(ButtonKind kind, string text, Action? clicked)
+    static TextButton TextButton(ButtonKind kind, string text, Action? clicked, float textSize = 20)
     {
-        var button = Part<TextButton>(b => (b.Kind, b.Text) = (kind, text)).Size(164, 56);
+        var button = Part<TextButton>(b => (b.Kind, b.Text, b.TextSize) = (kind, text, textSize)).Size(164, 56);
         button.Clicked += clicked;
         return button;
     }

@@ -1,0 +1,36 @@
+using System.Numerics;
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIHunters;
+
+/// <summary>Rises while it fades.</summary>
+public sealed class Pop_NoticeAlert : NoticeScreen
+{
+    protected override Tween Leave() => Object.Sequence()
+        .Append(trfBody.Object.Rect.ShiftTo(new Vector2(0, 150), 2.5f).Ease(Ease.InCirc))
+        .Join(canvasGroup.FadeTo(0, 2.5f).Ease(Ease.InCirc));
+}
+
+/// <summary>Fades where it stands.</summary>
+public sealed class Pop_NoticeDeadLock : NoticeScreen;
+
+/// <summary>A chest was found: opened with its id.</summary>
+public sealed class Pop_NoticeBox : NoticeScreen
+{
+    Image sp_boxIcon;
+
+    protected override Component MakeBody()
+    {
+        var body = base.MakeBody().With(sp_boxIcon = Picture(null, 56));
+        sp_boxIcon.Object.SiblingIndex = 0;
+        return body;
+    }
+
+    protected override void Show(string boxID)
+    {
+        sp_boxIcon.Sprite = ItemBox.GetBoxSprite(boxID);
+        txtContent.Text = Say(210010, RewardBox.GetKindName(RewardBox.Kind.box, boxID));
+    }
+}

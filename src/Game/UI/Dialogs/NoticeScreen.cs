@@ -1,0 +1,58 @@
+using System.Numerics;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>A short notice over the field, opened with its text. It keeps no touches from the field, and goes by itself.</summary>
+public abstract class NoticeScreen : UIObject
+{
+    protected Component trfBody { get; private set; }
+    protected Label txtContent { get; private set; }
+    protected Opacity canvasGroup { get; private set; }
+
+    protected override void Build()
+    {
+        Object.Add<CanvasGroup>(g => g.BlocksTouches = false);
+        canvasGroup = Object.Add<Opacity>();
+        // Players' names may stand in it.
+        txtContent = Label("", Theme.Button);
+        txtContent.TakesTags = false;
+        this.With(trfBody = MakeBody());
+    }
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Show($"{param}");
+        StartRoutine(Disappear());
+
+        IEnumerator<Wait> Disappear()
+        {
+            yield return Leave();
+            Close();
+        }
+    }
+
+    public override void PlayOpenAni() => trfBody.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
+
+    protected virtual Component MakeBody() =>
+        Row(gap: 12).Padding(28, 10, 28, 10).Also<Row, Image>(i => i.Sprite = Sprite("input_field")).At(Align.Top, 0, 184).With(txtContent);
+
+    protected virtual void Show(string text) => txtContent.Text = text;
+
+    /// <summary>Takes it out of sight.</summary>
+    protected virtual Tween Leave() => canvasGroup.FadeTo(0, 2).Ease(Ease.InCirc);
+}
+
+/// <summary>Comes from the left, stays a moment and leaves to the right.</summary>
+public sealed class Pop_NoticeSlideBar : NoticeScreen
+{
+    protected override Component MakeBody() => Ornament("toast_bar").Size(760, 52).At(Align.Top, 0, 120).With(txtContent.At(Align.Centre, 0, 2));
+
+    protected override Tween Leave() => Object.Sequence()
+        .Append(trfBody.Object.Rect.ShiftTo(default, 1).From(new Vector2(-1400, 0)).Ease(Ease.OutQuart))
+        .Interval(1.5f)
+        .Append(trfBody.Object.Rect.ShiftTo(new Vector2(2000, 0), 1).Ease(Ease.InExpo))
+        .Interval(0.5f);
+}

@@ -22,6 +22,7 @@ static class ScreenPages
     /// <summary>What a screen needs to be told as it opens.</summary>
     internal static object? OpenedWith(UIID id) => id switch
     {
+        UIID.Pan_Loading => Loading.LOADING_TYPE.DYNAMIC_GAUGE,
         UIID.Pop_NoticeBox => "000103",
         UIID.Pop_NoticeAlert => Kit.Say(1000230, 100),
         UIID.Pop_NoticeDeadLock => Kit.Say(31000),

@@ -16,6 +16,7 @@ public static class ScreenTable
     [
         Screen<Blind>(UIID.Blind),
         Screen<GameLoading>(UIID.GameLoading),
+        Screen<Pan_Loading>(UIID.Pan_Loading),
         Screen<Pop_InventoryLoading>(UIID.Pop_InventoryLoading),
         Screen<Pop_NoticeAlert>(UIID.Pop_NoticeAlert),
         Screen<Pop_NoticeBox>(UIID.Pop_NoticeBox),

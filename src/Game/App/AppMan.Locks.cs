@@ -5,8 +5,6 @@ namespace LanternMarch;
 // Pauses and locks are counted, since several may hold at once.
 public sealed partial class AppMan
 {
-    const string PauseGame = "pause_game";
-
     int pausedCount, lockInputCount;
     bool _pausedGamePlay, _canvasLocked;
 
@@ -18,7 +16,7 @@ public sealed partial class AppMan
         {
             if (_pausedGamePlay == value) return;
             _pausedGamePlay = value;
-            Broadcaster<bool>.SendEvent(PauseGame, value);
+            Broadcaster<bool>.SendEvent(Constant.EVENT.PAUSE_GAME, value);
         }
     }
 

@@ -80,7 +80,7 @@ public sealed class DialogTests : TestWorld
     [Fact]
     public void Play_stands_still_while_anybody_wants_it_to()
     {
-        Broadcaster<bool>.EnableListener("pause_game", isOn => told.Add($"{isOn}"));
+        Broadcaster<bool>.EnableListener(Constant.EVENT.PAUSE_GAME, isOn => told.Add($"{isOn}"));
         Disconnected.Show().SetMsg("Looking for it");
         AppMan.In.PauseGamePlay(true);
         Disconnected.Hide();

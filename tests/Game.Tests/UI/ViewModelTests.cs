@@ -5,7 +5,7 @@ namespace LanternMarch.Game.Tests.UI;
 
 public sealed class ViewModelTests : TestWorld
 {
-    const string Changed = "refresh_ui";
+    const string Changed = Constant.EVENT.REFRESH_UI;
 
     int jewels = 5;
 

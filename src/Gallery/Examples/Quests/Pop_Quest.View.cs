@@ -8,14 +8,14 @@ partial class Pop_Quest
 {
     TabRow tabs;
     ScrollView scroll;
-    Column list;
+    LongList list;
     TextButton claimAll;
 
     protected override void Build()
     {
         this.With(ListPopup(Say("Quests", "할 일"), "quest", Close,
             tabs = Tabs(168, 48, gap: 6, Say("Today", "오늘"), Say("Achievements", "업적"), Say("Challenges", "도전")),
-            scroll = Scroll(list = Column(gap: 8).Padding(0, 12, 0, 12)),
+            scroll = Scroll(list = LongList(rowHeight: 84, gap: 8).Padding(0, 12, 0, 12)),
             claimAll = PrimaryButton(Say("Claim all", "모두 받기"), ClaimAll).Size(280, 64)));
         tabs.Opened += OpenTab;
     }

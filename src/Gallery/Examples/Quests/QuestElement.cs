@@ -18,7 +18,7 @@ sealed class QuestElement : Component
     protected override void Build()
     {
         opacity = Object.Add<Opacity>();
-        this.Height(84).With(
+        this.With(
             RowFrame().Fill(),
             title = Label("", Theme.Heading).OneLine(smallest: 16).Width(500).At(Align.TopLeft, 24, 10),
             progress = Bar("progress", 0, width: 440, thin: false).At(Align.TopLeft, 24, 46).With(

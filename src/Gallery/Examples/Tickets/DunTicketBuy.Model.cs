@@ -1,14 +1,13 @@
 using LanternMarch.DirizuroCommon;
 using LanternMarch.Tables;
 using LanternMarch.UserData;
+using static LanternMarch.Constant;
 
 namespace LanternMarch.UIData;
 
 /// <summary>What keys to the temple cost, and how many more there are today.</summary>
 public sealed class DunTicketBuy : UIDataBase<DunTicketBuy, DunTicketBuy.Data>
 {
-    const string TicketChange = "ticket_change", RefreshUi = "refresh_ui";
-
     public sealed class Data : IUIData
     {
         public int curJewel, ticketBoughtCnt, ticketBuyMaxCnt, ticketBuyPossibleCnt, ticketCost, ticketCostMax;
@@ -20,8 +19,8 @@ public sealed class DunTicketBuy : UIDataBase<DunTicketBuy, DunTicketBuy.Data>
 
     protected override void OnOpenUI()
     {
-        Hear(TicketChange, PushSoon);
-        Hear(RefreshUi, PushSoon);
+        Hear(EVENT.CHANGE_TICKET, PushSoon);
+        Hear(EVENT.REFRESH_UI, PushSoon);
     }
 
     public override void SetData(object? param)
@@ -42,6 +41,6 @@ public sealed class DunTicketBuy : UIDataBase<DunTicketBuy, DunTicketBuy.Data>
         // The game sends a request here. The gallery has nobody to answer it.
         if (!UserDataMan.data.asset.TryUseJewel(Ticket.CalcBuyPrice(count, TimeSvr.NowJs))) return;
         Ticket.BuyTicket(count, TimeSvr.NowJs);
-        Broadcaster.SendEvent(TicketChange);
+        Broadcaster.SendEvent(EVENT.CHANGE_TICKET);
     }
 }

@@ -40,5 +40,5 @@ sealed partial class Pan_Hunters : UIObject
             face.Show(one, isChosen: one == hunter, () => Select(one)));
     }
 
-    void Strike() => figure.State.Set("attack_01").Listen(null, () => figure.State.Set("idle_01", loops: true));
+    void Strike() => figure.Render.PlayAnimation("attack_01", false, figure.StandAtEase);
 }

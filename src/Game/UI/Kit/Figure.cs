@@ -13,13 +13,19 @@ public sealed class Figure : Component, IHearClick
 
     public event Action? Touched;
 
-    public SkeletonState State => body.State!;
+    /// <summary>Plays him. Whenever he comes into sight, he stands at ease.</summary>
+    public SpineRender Render { get; private set; }
 
     protected override void Build()
     {
         Object.Add<TouchArea>();
         this.With(body = Part<SkeletonAnimation>().At(Align.Bottom));
+        Render = Object.Add<SpineRender>();
     }
+
+    protected override void OnEnable() => StandAtEase();
+
+    public void StandAtEase() => body.State?.Set("idle_01", loops: true);
 
     /// <summary>Scale 1 is his size on the field.</summary>
     public void Show(string skeleton, float scale = 1)
@@ -27,13 +33,13 @@ public sealed class Figure : Component, IHearClick
         body.Skeleton = World.Current.Content.Skeletons[skeleton];
         body.Object.LocalScale = new Vector3(Sprite.PixelsPerUnit * scale);
         this.Size(Width * scale, Height * scale);
-        State.Set("idle_01", loops: true);
+        StandAtEase();
     }
 
     /// <summary>Puts a weapon in the hand of a hunter.</summary>
     public void Hold(string hunter, string weapon)
     {
-        foreach (var slot in ActorSpine.Get(hunter)!.weaopnAttaches) State.Attach(slot, $"weapon/{weapon}");
+        foreach (var slot in ActorSpine.Get(hunter)!.weaopnAttaches) body.State!.Attach(slot, $"weapon/{weapon}");
     }
 
     public void OnClick(Touch touch) => Touched?.Invoke();

@@ -27,6 +27,8 @@ static class ScreenPages
         UIID.Pop_NoticeAlert => Kit.Say(1000230, 100),
         UIID.Pop_NoticeDeadLock => Kit.Say(31000),
         UIID.Pop_NoticeSlideBar => Kit.Say(31020),
+        UIID.Pop_RewardSingle => UIItemInfo.ConvFromRewardBox(new RewardBox().AddItem(RewardBox.Kind.asset, "jewel", 30)),
+        UIID.Pop_Rewards => UIItemInfo.ConvFromPreviewBox(new PreviewBox().CollectContentInfos(Gift.DailyLogin.MakeRewardId(6), 100)),
         _ => null,
     };
 }

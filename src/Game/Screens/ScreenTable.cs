@@ -22,6 +22,8 @@ public static class ScreenTable
         Screen<Pop_NoticeBox>(UIID.Pop_NoticeBox),
         Screen<Pop_NoticeDeadLock>(UIID.Pop_NoticeDeadLock),
         Screen<Pop_NoticeSlideBar>(UIID.Pop_NoticeSlideBar),
+        Screen<Pop_Reward>(UIID.Pop_Rewards),
+        Screen<Pop_Reward>(UIID.Pop_RewardSingle),
     ];
 
     /// <summary>What lies above all screens, the nearest last: a dialog can always be answered.</summary>

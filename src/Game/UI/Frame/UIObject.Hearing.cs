@@ -6,7 +6,7 @@ namespace LanternMarch;
 // What a screen hears from OnOpen until it closes, also while another one hides it.
 public abstract partial class UIObject
 {
-    readonly Hearing hearing = new();
+    readonly Subscriptions hearing = new();
 
     protected void Hear(string eventName, Call handler) => hearing.Hear(eventName, handler);
     protected void Hear<T>(string eventName, Call<T> handler) => hearing.Hear(eventName, handler);

@@ -9,7 +9,7 @@ namespace LanternMarch.UIData;
 /// </summary>
 public abstract class UIDataBase<T, U> : IUIHandler where T : UIDataBase<T, U>, new() where U : class, IUIData, new()
 {
-    readonly Hearing hearing = new();
+    readonly Subscriptions hearing = new();
     readonly U data = new();
     int listeners;
 

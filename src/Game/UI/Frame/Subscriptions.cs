@@ -3,7 +3,7 @@ using LanternMarch.DirizuroCommon;
 namespace LanternMarch;
 
 /// <summary>What somebody hears for a while, to be ended together.</summary>
-public sealed class Hearing
+public sealed class Subscriptions
 {
     readonly List<(object Source, Action Stop)> heard = [];
 

@@ -1,5 +1,4 @@
 using LanternMarch.Tables;
-using LanternMarch.UIData;
 using LanternMarch.UserData;
 
 namespace LanternMarch;
@@ -28,9 +27,7 @@ public static class GameStart
         }
         TableMan.Load(RefKind.Client);
         ResourceMan.In.LoadAllPrefabs([.. EffectTemplates.All, .. Battle.BattleTemplates.All]);
-        ResourceMan.In.LoadAllPrefabs([.. ScreenTable.Screens, .. ScreenTable.Overlays]);
-        ScreenTable.AddViewModels(UIDataMan.In);
-        UIDataMan.In.CreateInstanceAll(forceReload: false);
+        ScreenTable.Enter();
         TimeKeeper.Make();
         _ = AppMan.In;
     }

@@ -7,12 +7,7 @@ namespace LanternMarch;
 /// <summary>Which class stands behind each screen, and which view models there are. Whoever writes a screen enters it here.</summary>
 public static class ScreenTable
 {
-    const string LastLayer = "UI_9";
-
-    // Screens may reach the last layer too, and have parts with orders of their own.
-    const int AboveScreens = 1000;
-
-    public static Template[] Screens =>
+    static Template[] Screens =>
     [
         Screen<Blind>(UIID.Blind),
         Screen<GameLoading>(UIID.GameLoading),
@@ -26,23 +21,35 @@ public static class ScreenTable
         Screen<Pop_Reward>(UIID.Pop_RewardSingle),
     ];
 
-    /// <summary>What lies above all screens, the nearest last: a dialog can always be answered.</summary>
-    public static Template[] Overlays =>
-    [
-        Overlay<Fader>(1), Overlay<Disconnected>(2), Overlay<WebLoading>(3), Overlay<ShortMsg>(4), Overlay<PopupMsg>(5),
-    ];
-
-    public static void AddViewModels(UIDataMan models)
+    static void AddViewModels(UIDataMan models)
     {
     }
 
-    /// <summary>A screen's template. Another program may add its own to ResourceMan.</summary>
+    /// <summary>What lies above all screens, the nearest last: a dialog can always be answered.</summary>
+    static Template[] Overlays =>
+    [
+        Overlay<Fader>(1), Overlay<UIFader>(2), Overlay<Disconnected>(3), Overlay<WebLoading>(4), Overlay<ShortMsg>(5), Overlay<PopupMsg>(6),
+    ];
+
+    /// <summary>Parts of screens that come and go, by the names of their pools.</summary>
+    static Template[] Pooled => [new(Constant.POOL_OBJECT.UI_ASSETTEXT, static o => o.Add<UI_AssetText>())];
+
+    /// <summary>Makes all of it known to the running game.</summary>
+    internal static void Enter()
+    {
+        ResourceMan.In.LoadAllPrefabs([.. Screens, .. Overlays, .. Pooled]);
+        AddViewModels(UIDataMan.In);
+        UIDataMan.In.CreateInstanceAll(forceReload: false);
+    }
+
+    /// <summary>A screen's template. Another program gives its own to ResourceMan.</summary>
     public static Template Screen<T>(UIID id) where T : UIObject, new() =>
         new($"{UICanvas.RESOURCE_ROOT}/{UIDef.GetName(id)}", static o => o.Add<T>().Fill());
 
     static Template Overlay<T>(int place) where T : Overlay<T>, new() => new(UI.Overlay<T>.RESOURCE_PATH, o =>
     {
-        o.Add<Canvas>(c => (c.Layer, c.Order) = (LastLayer, AboveScreens + place));
+        // Screens may reach the last layer too, and have parts with orders of their own.
+        o.Add<Canvas>(c => (c.Layer, c.Order) = (Layers.Names[^1], 1000 + place));
         o.Add<T>();
     });
 }

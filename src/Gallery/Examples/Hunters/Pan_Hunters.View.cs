@@ -14,7 +14,7 @@ partial class Pan_Hunters
     Row roster;
 
     protected override void Build() => this.With(Page("dosan",
-        Header("hunters", Say("Hunters", "사냥꾼"), Close, jewels = CurrencyPill("jewel", ""), essence = CurrencyPill("essence", "")),
+        Header("hunters", Say("Hunters", "사냥꾼"), Close, jewels = CurrencyPill("jewel"), essence = CurrencyPill("essence")),
         Column(gap: 4).At(Align.TopLeft, 24, 92).With(name = Label("", Theme.ScreenTitle.Inked()), rebirths = RebirthMark(Theme.Number)),
         figure = Figure("darkKnight", touched: Strike).At(Align.BottomLeft, 160, 180),
         Piece("window_panel").Size(756, 496).At(Align.TopRight, 16, 96).With(

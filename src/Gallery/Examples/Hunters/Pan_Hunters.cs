@@ -16,8 +16,8 @@ sealed partial class Pan_Hunters : UIObject
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
-        var record = UserDataMan.data;
-        (jewels.Amount, essence.Amount) = ($"{record.asset.jewel:N0}", record.bigset.essence.ToString("0.0"));
+        jewels.Show(UserDataMan.data.asset.jewel);
+        essence.Show(UserDataMan.data.bigset.essence);
         Select(Model.selectedHunter == "" ? "darkKnight" : Model.selectedHunter);
     }
 

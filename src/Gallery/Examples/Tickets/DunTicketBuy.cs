@@ -1,6 +1,3 @@
-using LanternMarch.Tables;
-using LanternMarch.UserData;
-
 namespace LanternMarch.Gallery;
 
 /// <summary>A small popup: sells keys to the temple for jewels.</summary>
@@ -18,8 +15,8 @@ sealed partial class DunTicketBuy : UIObject
     {
         _data = data;
         var isLeft = data.ticketBuyPossibleCnt > 0;
-        jewels.Amount = $"{data.curJewel:N0}";
-        owned.Text = $"{UserDataMan.data.tickets[TicketKind.dun].CalcTotalCount(TimeSvr.NowJs)}";
+        jewels.Show(data.curJewel);
+        ticket.Refresh();
         bought.Text = $"({data.ticketBoughtCnt}/{data.ticketBuyMaxCnt})";
         possible.Text = $"X {data.ticketBuyPossibleCnt}";
         (one.Text, one.Interactable) = ($"{data.ticketCost}", isLeft && data.curJewel >= data.ticketCost);

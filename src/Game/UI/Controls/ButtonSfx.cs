@@ -5,7 +5,7 @@ public sealed class ButtonSfx : Component, IHearPress, IHearRelease
 {
     public enum Kind { Button, Close }
 
-    static readonly WorldLocal<Dictionary<Kind, int>> soundMap = new(() => []);
+    static readonly WorldLocal<Dictionary<Kind, int>> soundMap = new(() => new() { [Kind.Button] = 20000, [Kind.Close] = 20010 });
 
     Button button;
     Routine? playing;
@@ -23,7 +23,7 @@ public sealed class ButtonSfx : Component, IHearPress, IHearRelease
 
     public static void PlaySound(Kind kind)
     {
-        _ = soundMap.Value.TryGetValue(kind, out _);
+        if (soundMap.Value.TryGetValue(kind, out var soundId)) SoundMan.In.PlayOneshot(soundId);
     }
 
     public void PlaySound() => PlaySound(buttonKind);

@@ -56,6 +56,7 @@ public sealed class Blind : UIObject
     {
         if (_param is not { closeOnClick: true }) return;
         linkedObject?.Close();
+        ButtonSfx.PlaySound(ButtonSfx.Kind.Close);
     }
 
     /// <summary>How much there is of the veil, which lets some of the field through by itself.</summary>

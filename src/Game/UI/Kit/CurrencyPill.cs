@@ -7,6 +7,8 @@ public sealed class CurrencyPill : Component
 {
     Label amount;
     Row row;
+    UIAsset counter;
+    bool hasShown;
 
     public Image Icon { get; private set; }
     public string Amount { get => amount.Text; set => amount.Text = value; }
@@ -17,6 +19,23 @@ public sealed class CurrencyPill : Component
         this.With(
             Icon = Kit.Picture(null, 40).At(Align.Left, -10),
             row = Row(gap: 8, Align.Right).Fill(32, 0, 16, 0).With(amount = Label("", Theme.Number).OneLine(smallest: 14)));
+        counter = Object.Add<UIAsset>(c => (c.txt, c.trfVariation) = (amount, Object));
+    }
+
+    protected override void OnEnable() => hasShown = false;
+
+    /// <summary>The first amount stands there quietly; from then on each change can be seen.</summary>
+    public void Show(int owned)
+    {
+        counter.RefreshUI(owned, isFirst: !hasShown, forceUpdate: !hasShown);
+        hasShown = true;
+    }
+
+    /// <inheritdoc cref="Show(int)"/>
+    public void Show(BigNum owned)
+    {
+        counter.RefreshUI(owned, isFirst: !hasShown, "0.0", forceUpdate: !hasShown);
+        hasShown = true;
     }
 
     internal void AddPlus(Action clicked) => row.Padding(0, 0, -12, 0).With(Kit.PlusButton(clicked));
@@ -25,7 +44,7 @@ public sealed class CurrencyPill : Component
 public static partial class Kit
 {
     /// <summary>With something to do for a click, it has a plus.</summary>
-    public static CurrencyPill CurrencyPill(string currency, string amount, Action? more = null)
+    public static CurrencyPill CurrencyPill(string currency, string amount = "", Action? more = null)
     {
         var pill = Part<CurrencyPill>(p => (p.Icon.Sprite, p.Amount) = (Sprite($"icon_{currency}"), amount));
         if (more != null) pill.AddPlus(more);

@@ -29,6 +29,8 @@ public sealed class HunterCard : Button
                 Kit.Icon("lock", 32).At(Align.Top, 0, 18),
                 unlocksAt = Label("", Theme.Small.In(Theme.Mist)).At(Align.Bottom, 0, 6))).Size(104, 112);
         Face = frame;
+        Sink = 0;
+        Object.Add<ButtonSfx>(s => s.animationOn = true);
         Colours = Theme.Frame;
     }
 

@@ -4,7 +4,7 @@ namespace LanternMarch.UI;
 
 public static partial class Kit
 {
-    public static Button CloseButton(Action? clicked = null) => PieceButton("btn_close", clicked);
+    public static Button CloseButton(Action? clicked = null) => PieceButton("btn_close", clicked, ButtonSfx.Kind.Close);
 
     public static Button PlusButton(Action? clicked = null) => PieceButton("btn_plus", clicked);
 
@@ -30,9 +30,10 @@ public static partial class Kit
         return button;
     }
 
-    static Button PieceButton(string piece, Action? clicked)
+    static Button PieceButton(string piece, Action? clicked, ButtonSfx.Kind kind = ButtonSfx.Kind.Button)
     {
-        var button = Part<Button>().Also<Button, Image>(i => i.Sprite = Sprite(piece)).Fit();
+        var button = Part<Button>(b => b.Sink = 0).Also<Button, Image>(i => i.Sprite = Sprite(piece)).Fit()
+            .Also<Button, ButtonSfx>(s => (s.buttonKind, s.animationOn) = (kind, true));
         button.Clicked += clicked;
         return button;
     }

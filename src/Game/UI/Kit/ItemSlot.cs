@@ -26,6 +26,7 @@ public class ItemSlot : Button
     protected override void Build()
     {
         Colours = Theme.Frame;
+        Object.Add<ButtonSfx>();
         this.Size(80, 80).With(
             glow = Kit.Ornament("selected_glow").Fill(-12).Hidden(),
             face = Part<Image>().Fill(),

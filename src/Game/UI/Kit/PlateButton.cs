@@ -17,6 +17,7 @@ public abstract class PlateButton : Button
     protected override void Build()
     {
         face = Object.Add<Image>();
+        Object.Add<ButtonSfx>();
         Colours = new ControlColours { Disabled = Colour.White };
     }
 

@@ -59,6 +59,7 @@ public sealed class Tab : Button
     protected override void Build()
     {
         face = Object.Add<Image>();
+        Object.Add<ButtonSfx>();
         this.With(
             Row(gap: 12, Align.Centre).Fill(10, 5, 10, 0).With(
                 icon = Kit.Picture(null, 32).Hidden(),

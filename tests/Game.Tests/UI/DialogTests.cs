@@ -145,4 +145,44 @@ public sealed class DialogTests : TestWorld
         Play(0.4);
         Assert.False(Fader.activated);
     }
+
+    [Fact]
+    public void The_title_waits_for_the_player_and_then_for_the_game()
+    {
+        GameLoading.Show(true);
+        GameLoading.Show(true);
+        Play(0.6);
+        World.Input.Click("March");
+        Assert.True(GameLoading.IsLoaded);
+
+        GameLoading.ShowProgress("Game", gaugeOn: true);
+        GameLoading.progress = 0.9f;
+        GameLoading.progress = 0.5f;
+        Play(0.4);
+        Assert.Equal(0.9f, GameLoading.progress, 0.001f);
+        Assert.NotNull(World.Scenes.Objects.SelectMany(o => o.FindAllDown<Label>()).Single(label => label.Text == "90.0%"));
+        GameLoading.Show(false);
+        Assert.NotNull(GameLoading.In);
+        GameLoading.Show(false);
+        Assert.Null(GameLoading.In);
+        Assert.False(AppMan.In.pausedGamePlay);
+    }
+
+    [Theory]
+    [InlineData(UIID.Pop_NoticeAlert, "Not yet", 2.5)]
+    [InlineData(UIID.Pop_NoticeDeadLock, "They turn back", 2)]
+    [InlineData(UIID.Pop_NoticeBox, "000103", 2)]
+    [InlineData(UIID.Pop_NoticeSlideBar, "A side gate", 4)]
+    public void Notices_keep_no_touches_and_go_by_themselves(UIID id, string param, double seconds)
+    {
+        var stage = UIID.Pan_Stage.Open()!;
+        stage.Object.FindDown<TextButton>()!.Clicked += () => told.Add("march");
+        id.Open(param);
+        World.Input.Click("March");
+        Play(seconds - 0.1);
+        Assert.True(id.IsOpened());
+        Play(0.2);
+        Assert.False(id.IsOpened());
+        Assert.Single(told);
+    }
 }

@@ -10,6 +10,7 @@ static class Program
         {
             case [] or ["--json"]: Measure(asJson: args.Length > 0); return 0;
             case ["--first-picture"]: FirstPicture.Show(); return 0;
+            case ["--popups"]: ScreenFigures.ShowPopups(); return 0;
             default: Console.Error.WriteLine("Use: Benchmark [--json]"); return 2;
         }
     }
@@ -31,6 +32,11 @@ static class Program
         var team = TeamFigure.Measure();
         report.Add("team_sums_us", team.Microseconds, "summing up the stats that a full collection gives");
         report.Add("team_alloc_bytes", team.AllocatedBytes, "what that allocates");
+
+        var popups = ScreenFigures.MeasurePopups();
+        report.Add("popup_first_ms", popups.First, "until the dearest popup shows, opened for the first time; aim: under 16");
+        report.Add("popup_again_ms", popups.Again, "until it shows from then on; aim: under 4");
+        report.Add("list_300_us", ScreenFigures.MeasureList(), "a frame in which a list of 300 rows scrolls");
 
         report.Add("skeletons_us", SkeletonFigure.Measure(), "thirty moving fighters, up to their quads; aim: under 100");
 

@@ -14,6 +14,7 @@ public static class GameStart
         Task.Run(() => TableMan.Load(RefKind.Client));
         // The first conversion of a record costs nearly a tenth of a second, and no later one a millisecond.
         Task.Run(() => new UserDataCore().Import(new UserDataCore().Export()));
+        Task.Run(Rehearsal.Play);
     }
 
     /// <summary>Turns the running world into a game. It remembers the player in that folder; without one, only while it runs.</summary>

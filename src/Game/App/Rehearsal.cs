@@ -1,0 +1,32 @@
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+/// <summary>
+/// Opens every screen once in a game that nobody sees. Code is compiled when it first runs: a popup would halt the picture for a moment
+/// the first time, and now doesn't.
+/// </summary>
+static class Rehearsal
+{
+    internal static void Play()
+    {
+        using var world = new World();
+        GameStart.Run();
+        var player = new UserDataCore();
+        player.SetStartData();
+        UserDataMan.ConnectData(player);
+        Logic_UserTeam.In.Init();
+        new SceneObject("Camera").Add<Camera>();
+        UICanvas.Make();
+        var painter = new Painter();
+        foreach (var id in Enum.GetValues<UIID>())
+        {
+            if (!id.IsBuilt()) continue;
+            // Some miss what they are usually opened with, and fail; only this game's own log tells.
+            id.Open();
+            world.Step(1 / 60f);
+            painter.Collect();
+            id.CloseAll();
+        }
+    }
+}

@@ -39,8 +39,15 @@ public sealed partial class UICanvas : SortingLayerCanvas, ILoggable
 
     public string LogPrefix() => Dbg.Prefix("UI", nameof(UICanvas));
 
-    /// <summary>The main canvas of a scene.</summary>
-    public static UICanvas Make() => new SceneObject(MAIN_CANVAS).Add<UICanvas>();
+    /// <summary>The main canvas of a scene. It also sees to it that those who talk on screens are there without a halt.</summary>
+    public static UICanvas Make()
+    {
+        var canvas = new SceneObject(MAIN_CANVAS).Add<UICanvas>();
+        var content = World.Current.Content;
+        // All talkers lie on one page, so the first picture of any will do.
+        canvas.Object.Add<Herald>().Sprites = [content.Sprites.Find(content.Skeletons["merchant"].Slots[0].Own[0].Sprite)!];
+        return canvas;
+    }
 
     public static UICanvas? Get(string canvasName) => registry.Value.Map.GetValueOrDefault(canvasName);
 

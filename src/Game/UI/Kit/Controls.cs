@@ -37,6 +37,8 @@ public static partial class Kit
             Area().Fill(14, 4, 14, 4).Also<Rect, Mask>().With(
                 shownHint = Label(hint, Theme.Text.In(Theme.Mist)).OneLine().Fill(),
                 text = Label("", Theme.Text).With(caret = Part<Image>(i => i.Colour = Theme.Lantern))));
+        // What the player wrote before may be the hint.
+        shownHint.TakesTags = false;
         (field.Label, field.Hint, field.Caret) = (text, shownHint, caret);
         return field;
     }

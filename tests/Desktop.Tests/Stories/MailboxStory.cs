@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.Desktop.Tests.Stories;
 
-/// <summary>A popup with a list, whose rows answer clicks and which follows an event.</summary>
+/// <summary>A popup that is opened by its id with a list of things. Its rows answer clicks, and it hears an event.</summary>
 public sealed class MailboxStory : TestWorld
 {
     const string RefreshUI = "refresh_ui";
@@ -20,12 +20,13 @@ public sealed class MailboxStory : TestWorld
         UserDataMan.ConnectData(new UserDataCore());
         List<Letter> letters = [new("Welcome", 30), new("For the lantern", 5)];
         new SceneObject("Camera").Add<Camera>();
-        var mailbox = Part<Pop_Mailbox>(p => p.Letters = letters);
-        new SceneObject("Popups").Add<Canvas>().With(mailbox);
+        UICanvas.Make();
+        ResourceMan.In.LoadAllPrefabs(ScreenTable.Screen<Pop_MailBox>(UIID.Pop_MailBox));
+        var mailbox = (Pop_MailBox)UIID.Pop_MailBox.Open(letters)!;
         Play(0.3);
 
         World.Input.Click("+30");
-        Assert.Equal(["30 jewels", "For the lantern"], mailbox.Texts);
+        Assert.Equal(["30", "For the lantern"], mailbox.Texts);
 
         // One more comes while the popup is open.
         letters.Add(new("Sally was here", 7));
@@ -34,44 +35,43 @@ public sealed class MailboxStory : TestWorld
         World.Input.Click("+7");
         Play();
         World.Input.Click("+5");
-        Assert.Equal(["42 jewels"], mailbox.Texts);
+        Assert.Equal(["42"], mailbox.Texts);
 
-        World.Input.Click("Close");
+        World.Input.PressBack();
         Broadcaster.SendEvent(RefreshUI);
-        Assert.Null(World.Scenes.Find<Pop_Mailbox>());
+        Assert.False(UIID.Pop_MailBox.IsOpened());
     }
 
-    sealed class Pop_Mailbox : Component
+    sealed class Pop_MailBox : UIObject
     {
-        Label jewels;
+        CurrencyPill jewels;
         Column list;
+        List<Letter> letters = [];
 
-        public List<Letter> Letters { get; set; } = [];
+        internal IEnumerable<string> Texts => [jewels.Amount, .. list.Object.FindAllDown<LetterRow>().Select(row => row.Title)];
 
-        internal IEnumerable<string> Texts => [jewels.Text, .. list.Object.FindAllDown<LetterRow>().Select(row => row.Title)];
+        protected override void Build() => this.With(
+            PopupFrame("Mail", "mail", Close).With(
+                jewels = CurrencyPill("jewel"),
+                Scroll(list = Column(gap: 12)).Size(672, 340)));
 
-        protected override void Build() => this.Fill().With(
-            Veil(),
-            PopupFrame("Mail", "mail").With(
-                jewels = Label("", Theme.Number),
-                Scroll(list = Column(gap: 12)).Size(672, 340),
-                SecondaryButton("Close", Object.Destroy)));
-
-        protected override void OnEnable()
+        public override void OnOpen(object? param)
         {
-            this.Hear(RefreshUI, Refresh);
+            base.OnOpen(param);
+            letters = (List<Letter>)param!;
+            Hear(RefreshUI, Refresh);
             Refresh();
         }
 
         void Refresh()
         {
-            jewels.Text = $"{UserDataMan.data.asset.jewel} jewels";
-            list.Show(Letters, (LetterRow row, Letter letter) => row.Show(letter, Take));
+            jewels.Show(UserDataMan.data.asset.jewel);
+            list.Show(letters, (LetterRow row, Letter letter) => row.Show(letter, Take));
         }
 
         void Take(Letter letter)
         {
-            Letters.Remove(letter);
+            letters.Remove(letter);
             UserDataMan.data.asset.AddVal(AssetKind.jewel, letter.Jewels);
             Broadcaster.SendEvent(RefreshUI);
         }

@@ -2,24 +2,30 @@ using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch;
 
-/// <summary>What somebody hears for a while, to be ended together.</summary>
+/// <summary>What somebody hears for a while, to be ended together. To hear the same twice changes nothing.</summary>
 public sealed class Subscriptions
 {
-    readonly List<(object Source, Action Stop)> heard = [];
+    readonly List<(object Source, Delegate Handler, Action Stop)> heard = [];
 
     public void Hear(string eventName, Call handler)
     {
+        if (!Add(eventName, handler, () => Broadcaster.DisableListener(eventName, handler))) return;
         Broadcaster.EnableListener(eventName, handler);
-        Add(eventName, () => Broadcaster.DisableListener(eventName, handler));
     }
 
     public void Hear<T>(string eventName, Call<T> handler)
     {
+        if (!Add(eventName, handler, () => Broadcaster<T>.DisableListener(eventName, handler))) return;
         Broadcaster<T>.EnableListener(eventName, handler);
-        Add(eventName, () => Broadcaster<T>.DisableListener(eventName, handler));
     }
 
-    public void Add(object source, Action stop) => heard.Add((source, stop));
+    /// <summary>False if it stands there already.</summary>
+    public bool Add(object source, Delegate handler, Action stop)
+    {
+        if (heard.Exists(one => one.Source.Equals(source) && one.Handler == handler)) return false;
+        heard.Add((source, handler, stop));
+        return true;
+    }
 
     /// <summary>Ends all, or only what comes from one source.</summary>
     public void Stop(object? source = null)

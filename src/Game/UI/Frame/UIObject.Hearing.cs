@@ -15,8 +15,7 @@ public abstract partial class UIObject
     protected void Follow<T, U>(UIDataBase<T, U> model, Action<U> draw, object? param = null)
         where T : UIDataBase<T, U>, new() where U : class, IUIData, new()
     {
-        model.Opened(Refresh);
-        hearing.Add(model, () => model.Closed(Refresh));
+        if (hearing.Add(model, draw, () => model.Closed(Refresh))) model.Opened(Refresh);
         Refresh(model.GetData(param));
 
         void Refresh(IUIData? data)

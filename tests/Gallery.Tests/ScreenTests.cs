@@ -24,10 +24,11 @@ public sealed class ScreenTests
             for (var i = 0; i < 60; i++) world.Step(1 / 60f);
             var painter = new Painter();
             painter.Collect();
-            faults.AddRange(from sight in painter.Seen()
-                            let label = sight.Graphic as Label
-                            where label is { TakesTags: true } && label.ShownLines.Any(line => line.EndsWith('…'))
-                            select $"{page}: '{label.Text}' is cut");
+            foreach (var label in painter.Seen().Select(sight => sight.Graphic).OfType<Label>())
+            {
+                if (label.TakesTags && label.ShownLines.Any(line => line.EndsWith('…'))) faults.Add($"{page}: '{label.Text}' is cut");
+                if (label.SmallestSize is > 0 and < 14) faults.Add($"{page}: '{label.Text}' may shrink until it is hard to read");
+            }
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }

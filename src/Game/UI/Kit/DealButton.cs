@@ -18,8 +18,8 @@ public sealed class DealButton : PlateButton
         this.With(Row(gap: 10, Align.Centre).Fill(12, 0, 16, 4).With(
             icon = Kit.Picture(null, 36),
             Column(align: Align.Left).With(
-                does = Label("", Theme.Small).OneLine(smallest: 12),
-                amount = Label("", Theme.Button).OneLine(smallest: 12).Height(23))));
+                does = Label("", Theme.Small).OneLine(),
+                amount = Label("", Theme.Button).OneLine(smallest: 14).Height(23))));
     }
 
     protected override void Show(Colour ink, bool isOff) => (does.Colour, amount.Colour, icon.IsGrey) = (ink, ink, isOff);

@@ -23,5 +23,5 @@ public static partial class Kit
 
     /// <summary>A piece as it is, to set on a picture.</summary>
     public static Sprite Sprite(string piece) =>
-        World.Current.Content.Sprites.Find($"ui/{piece}") ?? throw new ArgumentException($"The kit has no piece '{piece}'.");
+        World.Current.Content.Sprites.Find($"ui/{piece}") ?? throw new ArgumentException($"The kit's drawing, content/pictures/ui/kit.svg, has no piece '{piece}'.");
 }

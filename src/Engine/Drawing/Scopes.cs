@@ -22,7 +22,7 @@ public sealed class Sorting : Component, IPaintScope
     }
 }
 
-/// <summary>Makes its object and all below it paler together.</summary>
+/// <summary>Makes its object and all below it paler together. At 0 they are left out of the picture, though they live on.</summary>
 public sealed class Opacity : Component, IPaintScope
 {
     public float Value { get; set; } = 1;

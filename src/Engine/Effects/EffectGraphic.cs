@@ -8,7 +8,7 @@ namespace LanternMarch.Engine;
 /// </summary>
 public abstract class EffectGraphic : Graphic
 {
-    bool isOnSheet;
+    float pixel;
 
     /// <summary>Seconds that one run takes, until nothing of it is left.</summary>
     public abstract float Duration { get; }
@@ -38,7 +38,7 @@ public abstract class EffectGraphic : Graphic
 
     protected internal override void OnEnable()
     {
-        isOnSheet = Object.FindUp<Canvas>() != null;
+        pixel = Object.PixelSize;
         Play();
     }
 
@@ -52,5 +52,5 @@ public abstract class EffectGraphic : Graphic
     }
 
     /// <summary>Takes reference pixels around the object into the world.</summary>
-    protected Matrix3x2 Place => isOnSheet ? Object.WorldMatrix : Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit) * Object.WorldMatrix;
+    protected Matrix3x2 Place => Matrix3x2.CreateScale(pixel) * Object.WorldMatrix;
 }

@@ -39,6 +39,6 @@ public sealed class BoneFollower : Component
             skeleton = figure.Skeleton;
             bone = skeleton?.FindBone(boneName) ?? -1;
         }
-        if (bone >= 0) Object.LocalPosition = new Vector3(figure.State!.BonePoint(bone), Object.LocalPosition.Z);
+        if (bone >= 0) Object.LocalPosition = new Vector3(figure.PointOf(bone), Object.LocalPosition.Z);
     }
 }

@@ -11,6 +11,9 @@ public sealed class SkeletonAnimation : Graphic
     Sprite?[] sprites = [];
     string[] spriteNames = [];
 
+    // A world unit, in those of the object.
+    float unit = 1;
+
     /// <summary>Its bones have other places now. What the animation raises on the way comes next.</summary>
     internal event Action? Moved;
 
@@ -39,7 +42,15 @@ public sealed class SkeletonAnimation : Graphic
 
     public override string Shown => State == null ? "" : $"{State.Data.Name} {State.Animation?.Name}";
 
-    protected internal override void OnEnable() => inUse.Value.Add(this);
+    /// <summary>Where a bone's joint lies, seen from the object.</summary>
+    public Vector2 PointOf(int bone) => State!.BonePoint(bone) * unit;
+
+    protected internal override void OnEnable()
+    {
+        inUse.Value.Add(this);
+        unit = Object.PixelSize * Sprite.PixelsPerUnit;
+        Move();
+    }
 
     protected internal override void OnDisable()
     {
@@ -52,7 +63,7 @@ public sealed class SkeletonAnimation : Graphic
     {
         if (pose == null) return;
         var world = Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit);
-        var here = Object.WorldMatrix;
+        var here = Matrix3x2.CreateScale(unit) * Object.WorldMatrix;
         var posed = pose.Now();
         for (var i = 0; i < posed.Length; i++)
             if (Find(i, posed[i].Sprite) is { } sprite)

@@ -4,6 +4,24 @@ namespace LanternMarch.Engine.Tests;
 
 public class PainterTests : PaintedWorld
 {
+    sealed class Witness : Graphic
+    {
+        internal int Visits { get; private set; }
+        protected internal override void Paint(Painter painter) => Visits++;
+    }
+
+    [Fact]
+    public void What_is_wholly_clear_is_not_even_visited()
+    {
+        var field = new SceneObject("field").Add<Opacity>(o => o.Value = 0);
+        var witness = new SceneObject("witness", field.Object).Add<Witness>();
+        Show("screen");
+        Assert.Equal(("screen", 0), (Seen(), witness.Visits));
+        field.Value = 0.5f;
+        Seen();
+        Assert.Equal(1, witness.Visits);
+    }
+
     static SceneObject Sorted(string? layer, int order, SceneObject? parent = null, bool asOne = false)
     {
         var thing = new SceneObject("sorted", parent);

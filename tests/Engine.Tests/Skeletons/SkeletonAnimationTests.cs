@@ -42,6 +42,25 @@ public class SkeletonAnimationTests : TestWorld
     }
 
     [Fact]
+    public void A_figure_is_as_large_on_a_canvas_as_in_the_world()
+    {
+        var hunter = World.Content.Skeletons["darkKnight"];
+        var sheet = new SceneObject("sheet").Add<Canvas>().Object;
+        var painter = new Painter();
+        Box[] where = [.. new[] { null, sheet }.Select(parent =>
+        {
+            var shown = new SceneObject("hunter", parent).Add<SkeletonAnimation>(f => f.Skeleton = hunter);
+            var muzzle = new SceneObject("muzzle", shown.Object).Add<BoneFollower>();
+            muzzle.Follow(shown, hunter.Bones[^1].Name);
+            painter.Collect();
+            shown.Enabled = false;
+            var tip = muzzle.Object.Position;
+            return painter.Seen().Single().Where with { Min = new(tip.X, tip.Y) };
+        })];
+        Assert.True(Vector2.Distance(where[0].Max, where[1].Max) + Vector2.Distance(where[0].Min, where[1].Min) < 0.001f, $"{where[0]} {where[1]}");
+    }
+
+    [Fact]
     public void A_pooled_figure_comes_back_clean_if_it_is_told_to()
     {
         figure.State!.Set("swing");

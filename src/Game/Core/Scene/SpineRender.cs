@@ -69,7 +69,7 @@ public sealed class SpineRender : Component
     public Vector3 GetBoneWorldPosition(string boneName)
     {
         var bone = State.Data.FindBone(boneName);
-        if (bone >= 0) return new Vector3(Vector2.Transform(State.BonePoint(bone), figure.Object.WorldMatrix), figure.Object.Position.Z);
+        if (bone >= 0) return new Vector3(Vector2.Transform(figure.PointOf(bone), figure.Object.WorldMatrix), figure.Object.Position.Z);
         Dbg.E("해당하는 뼈가 없습니다 {0}", boneName);
         return Vector3.Zero;
     }

@@ -31,7 +31,7 @@ public sealed class Figure : Component, IHearClick
     public void Show(string skeleton, float scale = 1)
     {
         body.Skeleton = World.Current.Content.Skeletons[skeleton];
-        body.Object.LocalScale = new Vector3(Sprite.PixelsPerUnit * scale);
+        body.Object.LocalScale = new Vector3(scale);
         this.Size(Width * scale, Height * scale);
         StandAtEase();
     }

@@ -24,7 +24,7 @@ sealed class Album(string folder, string[] wanted)
         studio.Dispose();
     }
 
-    /// <summary>Each as it stands after two seconds.</summary>
+    /// <summary>Each as it stands after a second.</summary>
     void SavePages(string kind, SystemLanguage language, IEnumerable<(string Name, Action Build)> pages)
     {
         foreach (var (name, build) in pages)
@@ -33,7 +33,7 @@ sealed class Album(string folder, string[] wanted)
             using var world = Showcase.Begin(language);
             world.Scenes.Register(name, () => Showcase.Show(build));
             world.Scenes.Load(name);
-            for (var i = 0; i < 120; i++) world.Step(1 / 60f);
+            for (var i = 0; i < 60; i++) world.Step(1 / 60f);
             Take(kind + name);
         }
     }

@@ -32,7 +32,7 @@ public sealed class DialogTests : TestWorld
         World.Input.PressBack();
         World.Input.Click(beside);
         Assert.Empty(told);
-        World.Input.Click("Yes");
+        World.Input.Click(PopupMsg.YES);
         Assert.Equal((false, "yes"), (PopupMsg.activated, told.Single()));
 
         PopupMsg.DialogYesNo("Leave", "Really?", null, () => told.Add("no")).SetModal(false, 0);
@@ -47,13 +47,13 @@ public sealed class DialogTests : TestWorld
     {
         PopupMsg.Notice("First", "Next", () => PopupMsg.Notice("Second", () => told.Add("done")));
         World.Input.Click("Next");
-        World.Input.Click("Confirm");
+        World.Input.Click(PopupMsg.CONFIRM);
         Assert.Equal((false, "done"), (PopupMsg.activated, told.Single()));
 
         // A third one takes the place of one that nobody answered.
         PopupMsg.Notice("First", () => told.Add("never"));
         PopupMsg.Notice("Other", () => throw new InvalidOperationException("no answer"));
-        World.Input.Click("Confirm");
+        World.Input.Click(PopupMsg.CONFIRM);
         Assert.Single(TakeErrors(), error => error.Contains("no answer"));
         Assert.Equal((false, 1), (PopupMsg.activated, told.Count));
     }
@@ -98,7 +98,7 @@ public sealed class DialogTests : TestWorld
         AppMan.In.LockInputUI(true);
         World.Input.Click("March");
         PopupMsg.Notice("Wait", () => told.Add("answer"));
-        World.Input.Click("Confirm");
+        World.Input.Click(PopupMsg.CONFIRM);
         AppMan.In.LockInputUI(false);
         World.Input.Click("March");
         Assert.Equal(["answer", "march"], told);
@@ -117,7 +117,7 @@ public sealed class DialogTests : TestWorld
         World.Input.PressBack();
         Assert.False(World.QuitRequested);
         World.Input.PressBack();
-        World.Input.Click("Yes");
+        World.Input.Click(PopupMsg.YES);
         Assert.True(World.QuitRequested);
     }
 

@@ -1,0 +1,17 @@
+namespace LanternMarch.Network;
+
+/// <summary>
+/// The four ways to the backend, which the host connects. Tasks end on any thread, a refusal as a
+/// <see cref="BackendException"/>. Whoever uses them relies on no quick answer and shares no object with the other side.
+/// </summary>
+public sealed record Backend(ISignIn SignIn, IFunctions Functions, IDocuments Documents, IRealtime Realtime)
+{
+    static readonly WorldLocal<Backend?> connected = new();
+
+    public static bool IsConnected => connected.Value != null;
+
+    public static Backend In => connected.Value ?? throw new InvalidOperationException(
+        "No backend is connected: give one to GameStart.Run.");
+
+    public static void Connect(Backend backend) => connected.Value = backend;
+}

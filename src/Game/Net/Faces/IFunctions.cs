@@ -1,0 +1,12 @@
+using System.Text.Json;
+
+namespace LanternMarch.Network;
+
+/// <summary>The backend's own code, which changes the record that counts.</summary>
+public interface IFunctions
+{
+    Task<JsonElement> Call(string name, IReadOnlyDictionary<string, object> body);
+
+    /// <summary>Waits until all that was called so far is safe.</summary>
+    void Settle();
+}

@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+using LanternMarch.Network;
+
+namespace LanternMarch.Services;
+
+/// <summary>Writes changes in their order, on a thread of its own. After one that fails it takes no more.</summary>
+sealed class Disk : IDisposable
+{
+    readonly StoreFile file;
+    readonly BlockingCollection<Job> jobs = [];
+    readonly Thread thread;
+    volatile BackendException? failure;
+
+    internal Disk(StoreFile file)
+    {
+        this.file = file;
+        thread = new Thread(Work) { Name = "Store" };
+        thread.Start();
+    }
+
+    internal BackendException? Failure => failure;
+
+    internal Task Write(IReadOnlyDictionary<string, string?> changes)
+    {
+        // Whoever waits goes on right here, on the disk's thread: so he has heard of it when Settle returns.
+        var job = new Job(changes, new TaskCompletionSource());
+        jobs.Add(job);
+        return job.Done.Task;
+    }
+
+    internal void Settle() => Task.WaitAny(Write(new Dictionary<string, string?>()));
+
+    public void Dispose()
+    {
+        jobs.CompleteAdding();
+        thread.Join();
+        jobs.Dispose();
+        file.Dispose();
+    }
+
+    void Work()
+    {
+        foreach (var job in jobs.GetConsumingEnumerable())
+        {
+            if (failure == null && job.Changes.Count > 0) TryWrite(job.Changes);
+            if (failure == null) job.Done.SetResult();
+            else job.Done.SetException(failure);
+        }
+    }
+
+    void TryWrite(IReadOnlyDictionary<string, string?> changes)
+    {
+        try { file.Write(changes); }
+        catch (Exception e) { failure = new(BackendError.Unavailable, $"The game can't be saved any more: {e.Message}", e); }
+    }
+
+    sealed record Job(IReadOnlyDictionary<string, string?> Changes, TaskCompletionSource Done);
+}

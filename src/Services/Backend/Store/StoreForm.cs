@@ -1,0 +1,40 @@
+using System.Collections.Immutable;
+using Microsoft.Data.Sqlite;
+
+namespace LanternMarch.Services;
+
+/// <summary>
+/// The form of the stored data, by its number. When code can't read any more what an earlier version wrote, a step is
+/// added that rewrites it, and tested on an old file. The first step leads from form 1 to form 2.
+/// </summary>
+sealed record StoreForm(ImmutableArray<Action<SqliteConnection>> Steps)
+{
+    internal static StoreForm Now { get; } = new([]);
+
+    internal int Number => Steps.Length + 1;
+
+    /// <summary>Takes the missing steps, each whole or not at all, after a copy of the old file.</summary>
+    internal void BringUpToDate(SqliteConnection connection, int form, string path)
+    {
+        if (form < Number) Copy(connection, $"{path}.form{form}");
+        for (; form < Number; form++)
+        {
+            using var transaction = connection.BeginTransaction();
+            Steps[form - 1](connection);
+            using var command = connection.CreateCommand();
+            command.CommandText = $"PRAGMA user_version = {form + 1}";
+            command.ExecuteNonQuery();
+            transaction.Commit();
+        }
+    }
+
+    static void Copy(SqliteConnection connection, string target)
+    {
+        // One from a start that was cut short may be no whole copy.
+        File.Delete(target);
+        using var command = connection.CreateCommand();
+        command.CommandText = "VACUUM INTO $target";
+        command.Parameters.AddWithValue("$target", target);
+        command.ExecuteNonQuery();
+    }
+}

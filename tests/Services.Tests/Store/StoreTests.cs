@@ -1,0 +1,131 @@
+using System.Globalization;
+using LanternMarch.Network;
+using Microsoft.Data.Sqlite;
+
+namespace LanternMarch.Services.Tests;
+
+public sealed class StoreTests : IDisposable
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("store");
+
+    string Path => System.IO.Path.Combine(folder.FullName, "saved.db");
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    [Fact]
+    public void A_killed_program_loses_nothing_that_it_called_safe()
+    {
+        var random = new Random(1);
+        for (var round = 0; round < 5; round++)
+        {
+            var safe = Victim.RunAndKill(Path, random.Next(150));
+            using var store = Store.Open(Path);
+            Assert.InRange(int.Parse(store.Get("a")!, CultureInfo.InvariantCulture), safe, int.MaxValue);
+            Assert.Equal(store.Get("a"), store.Get("b"));
+        }
+    }
+
+    [Fact]
+    public void What_was_written_is_there_after_the_next_start()
+    {
+        using (var store = Store.Open(Path))
+        {
+            store.Write(new Dictionary<string, string?> { ["a/b"] = "1", ["a/c"] = "\"등불\"", ["a"] = "{}", ["a.b"] = "0", ["ab/c"] = "0" });
+            store.Write(new Dictionary<string, string?> { ["a/b"] = null, ["a/d/e"] = "2" });
+        }
+        using (var store = Store.Open(Path))
+        {
+            Assert.Null(store.Get("a/b"));
+            Assert.Equal([new("a/c", "\"등불\""), new("a/d/e", "2")], store.Below("a"));
+        }
+    }
+
+    [Theory]
+    [InlineData("cut", "damaged")]
+    [InlineData("a page overwritten", "damaged")]
+    [InlineData("no database", "no saved game")]
+    [InlineData("another program's", "another program")]
+    [InlineData("newer", "newer version")]
+    [InlineData("text that is no JSON", "damaged at 'a'")]
+    public void A_file_that_cant_be_used_ends_the_start_and_stays_as_it_is(string fault, string cause)
+    {
+        using (var store = Store.Open(Path))
+            store.Write(new Dictionary<string, string?> { ["a"] = "1", ["b"] = $"\"{new string('b', 9000)}\"" });
+        switch (fault)
+        {
+            case "cut": File.WriteAllBytes(Path, File.ReadAllBytes(Path)[..5000]); break;
+            case "a page overwritten": Overwrite(4096, 4096); break;
+            case "no database": File.WriteAllText(Path, "Dear diary"); break;
+            case "another program's": Run("PRAGMA application_id = 7"); break;
+            case "newer": Run("PRAGMA user_version = 99"); break;
+            default: Run("UPDATE entry SET json = '{' WHERE path = 'a'"); break;
+        }
+        var before = File.ReadAllBytes(Path);
+
+        var refusal = Assert.Throws<InvalidDataException>(() => Store.Open(Path));
+
+        Assert.Contains(Path, refusal.Message);
+        Assert.Contains(cause, refusal.Message);
+        Assert.Equal(before, File.ReadAllBytes(Path));
+    }
+
+    [Fact]
+    public void Two_games_cant_share_one_file()
+    {
+        using var store = Store.Open(Path);
+        Assert.Contains("another running game", Assert.Throws<InvalidDataException>(() => Store.Open(Path)).Message);
+        var written = store.Write(new Dictionary<string, string?> { ["a"] = "1" });
+        store.Settle();
+        Assert.True(written.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void After_a_change_got_lost_none_is_taken_any_more()
+    {
+        Store.Open(Path).Dispose();
+        Run("CREATE TRIGGER full BEFORE INSERT ON entry WHEN NEW.path = 'large' BEGIN SELECT RAISE(ABORT, 'The disk is full'); END");
+        using var store = Store.Open(Path);
+
+        var lost = store.Write(new Dictionary<string, string?> { ["a"] = "2", ["large"] = "1" });
+        var behind = store.Write(new Dictionary<string, string?> { ["a"] = "3" });
+        store.Settle();
+
+        Assert.IsType<BackendException>(lost.Exception!.InnerException);
+        Assert.IsType<BackendException>(behind.Exception!.InnerException);
+        Assert.Contains("disk is full", Assert.Throws<BackendException>(store.CheckWorks).Message);
+    }
+
+    [Fact]
+    public void An_older_file_is_copied_and_then_brought_up_to_date()
+    {
+        using (var store = Store.Open(Path)) store.Write(new Dictionary<string, string?> { ["a"] = "1" });
+        var newer = new StoreForm([Then("UPDATE entry SET json = '2' WHERE path = 'a'"), Then("INSERT INTO entry VALUES ('b', '3')")]);
+        var failing = new StoreForm([newer.Steps[0], Then("Nonsense")]);
+
+        // What a step did stays, and the next start goes on behind it.
+        Assert.Throws<InvalidDataException>(() => StoreFile.Open(Path, failing));
+        using (var file = StoreFile.Open(Path, newer)) Assert.Equal(new() { ["a"] = "2", ["b"] = "3" }, file.Entries);
+        using (var old = StoreFile.Open(Path + ".form1")) Assert.Equal(new() { ["a"] = "1" }, old.Entries);
+    }
+
+    static Action<SqliteConnection> Then(string sql) => connection =>
+    {
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
+    };
+
+    void Run(string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={Path};Pooling=false");
+        connection.Open();
+        Then(sql)(connection);
+    }
+
+    void Overwrite(int from, int count)
+    {
+        using var file = File.OpenWrite(Path);
+        file.Position = from;
+        file.Write(new byte[count]);
+    }
+}

@@ -1,3 +1,4 @@
+using LanternMarch.Network;
 using LanternMarch.Tables;
 using LanternMarch.UserData;
 
@@ -15,10 +16,11 @@ public static class GameStart
         // The first conversion of a record costs nearly a tenth of a second, and no later one a millisecond.
         Task.Run(() => new UserDataCore().Import(new UserDataCore().Export()));
         Task.Run(Rehearsal.Play);
+        Task.Run(PacketDef.WarmUp);
     }
 
     /// <summary>Turns the running world into a game. It remembers the player in that folder; without one, only while it runs.</summary>
-    public static void Run(string? folder = null)
+    public static void Run(string? folder = null, Backend? backend = null)
     {
         if (folder != null)
         {
@@ -26,6 +28,7 @@ public static class GameStart
             Settings.Open(Path.Combine(folder, "settings.json"));
             LocalData.In.folder = folder;
         }
+        if (backend != null) Backend.Connect(backend);
         TableMan.Load(RefKind.Client);
         ResourceMan.In.LoadAllPrefabs([.. EffectTemplates.All, .. Battle.BattleTemplates.All]);
         ScreenTable.Enter();

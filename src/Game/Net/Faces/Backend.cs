@@ -6,6 +6,9 @@ namespace LanternMarch.Network;
 /// </summary>
 public sealed record Backend(ISignIn SignIn, IFunctions Functions, IDocuments Documents, IRealtime Realtime)
 {
+    /// <summary>Inside this program: calls cost next to nothing, so changes are reported within seconds.</summary>
+    public bool IsNear { get; init; }
+
     static readonly WorldLocal<Backend?> connected = new();
 
     public static bool IsConnected => connected.Value != null;

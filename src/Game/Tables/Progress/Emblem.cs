@@ -1,7 +1,7 @@
 namespace LanternMarch.Tables;
 
 /// <summary>Titles to earn. Each one earned raises a figure of the team, worn or not.</summary>
-public sealed class Emblem : TableBase<Emblem, Emblem.DataSet>
+public sealed partial class Emblem : TableBase<Emblem, Emblem.DataSet>
 {
     public sealed class DataSet : DataBase
     {

@@ -24,7 +24,7 @@ public sealed class RankingDisp : RankingData
 }
 
 /// <summary>A ranking as it was last fetched.</summary>
-public sealed class Ranking
+public sealed partial class Ranking
 {
     /// <summary>The name of a <see cref="RankingKind"/>.</summary>
     public string kind = "";

@@ -6,7 +6,7 @@ namespace LanternMarch;
 /// One letter to the player: fields by name, the same on the backend, on the way and on this device. Times are
 /// milliseconds since 1970.
 /// </summary>
-public sealed class Mail : DicObj, ILoggable
+public sealed partial class Mail : DicObj, ILoggable
 {
     public enum Tag { normal = 0, post = 1, emergency = 2, notice = 3 }
 

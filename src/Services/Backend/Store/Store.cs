@@ -23,6 +23,8 @@ sealed class Store : IDisposable
     /// <summary>Without a file, all of it lasts as long as this object.</summary>
     public static Store Open(string? path) => new(path == null ? null : StoreFile.Open(path));
 
+    public IReadOnlyCollection<string> Paths => paths;
+
     public string? Get(string path) => entries.GetValueOrDefault(path);
 
     /// <summary>All below a path, sorted by their own.</summary>

@@ -1,0 +1,70 @@
+using LanternMarch.Network.Packet;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Network;
+
+/// <summary>
+/// How far the run is, with its souls and levels. While somebody plays, it is reported as it stands whenever a report
+/// leaves, not only after a new best stage: a player at a wall would lose all since then.
+/// </summary>
+public sealed class PackStageClear : IPacker
+{
+    public const float FLUSH_INTERVAL = 180;
+
+    UserDataCore? record;
+    (int stage, int maxStage, BigNum soul) reported;
+
+    public PID packetId => PID.StageClear;
+
+    public bool HasNews => record != null && reported != Look(record);
+
+    /// <summary>Reports this record's run from now on; none, once nobody plays.</summary>
+    public static void Follow(UserDataCore? record) => PackMan.In.Find<PackStageClear>().Begin(record);
+
+    public static void Push(StageClearReq req) => PackMan.In.Push<PackStageClear>(req);
+    public static SentPacket? Flush() => PackMan.In.Flush<PackStageClear>(fasttrack: false);
+
+    public bool OnPush(List<object> dataL, object data)
+    {
+        if (dataL is not [StageClearReq first]) return true;
+        first.Merge((StageClearReq)data);
+        return false;
+    }
+
+    public ReqData Pack(List<object> dataL)
+    {
+        PackMan.In.SetInterval<PackStageClear>(PackMan.In.CalcAggresiveLevel() switch
+        {
+            AggresiveLevel.Normal => FLUSH_INTERVAL,
+            AggresiveLevel.Discrete => 360,
+            _ => 1800,
+        });
+        return dataL is [StageClearReq pushed] ? pushed : new StageClearReq();
+    }
+
+    public void Leave(ReqData data)
+    {
+        var req = (StageClearReq)data;
+        if (record != null)
+        {
+            reported = Look(record);
+            (req.stage, req.soul) = (reported.stage, reported.soul);
+            req.maxStage = reported.maxStage > 0 ? reported.maxStage : null;
+            (req.hunters ??= []).Copy(record.hunters.MakeUpgradedHunters());
+        }
+        if (req.hunters is { Count: 0 }) req.hunters = null;
+    }
+
+    public void Apply(ResData res)
+    {
+        if (((StageClearRes)res).items is { } boxes) record?.boxes.AddVals(boxes);
+    }
+
+    void Begin(UserDataCore? record)
+    {
+        this.record = record;
+        if (record != null) reported = Look(record);
+    }
+
+    static (int, int, BigNum) Look(UserDataCore record) => (record.stageInfo.stage, record.stageInfo.maxStage, record.stageInfo.soul);
+}

@@ -1,0 +1,28 @@
+namespace LanternMarch.PVP;
+
+/// <summary>A team as it stands in a duel, for players who meet without being there.</summary>
+public sealed partial class PvpData
+{
+    public string title = "";
+    public int rank;
+    public string emblem = "";
+    public readonly List<Hunter> hunters = [];
+}
+
+public sealed class Hunter
+{
+    public string id = "";
+
+    /// <summary>The weapon carried.</summary>
+    public string? equip;
+    public Stat stat = new();
+
+    /// <summary>The levels of the active skills.</summary>
+    public DicInt skills = [];
+}
+
+public sealed class Stat
+{
+    public BigNum atk, def, hp;
+    public double defPen, dodge, acc, critDmg, critRate, atkSpd, movSpd, atkRng;
+}

@@ -1,0 +1,28 @@
+namespace LanternMarch.Network;
+
+/// <summary>What the player sees of the requests. The interface gives itself to <see cref="ServerMan"/>; without it, nobody looks on.</summary>
+public interface INetNotices
+{
+    /// <summary>Something that he must wait for began or ended.</summary>
+    void Wait(bool isOn);
+
+    /// <summary>Answers are late, for this likely reason.</summary>
+    void TellLate(Monitor.NetStatus reason);
+
+    /// <summary>The game can't go on: tells why, lets it stand, and ends it.</summary>
+    void End(NetEnding why, string details);
+
+    /// <summary>A message from the people who run the service.</summary>
+    void Say(string title, string text);
+
+    void SayServerCheck();
+}
+
+public enum NetEnding
+{
+    /// <summary>A request failed, and what the player sees may differ from what is saved.</summary>
+    ServerError,
+    LoggedInElsewhere,
+    ServiceClosed,
+    AccountClosed,
+}

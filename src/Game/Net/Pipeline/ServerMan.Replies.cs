@@ -1,0 +1,70 @@
+using LanternMarch.Network.Packet;
+using static LanternMarch.Network.GameServer;
+
+namespace LanternMarch.Network;
+
+public sealed partial class ServerMan
+{
+    /// <summary>From then on nothing leaves any more.</summary>
+    bool hasFailed;
+
+    public void HandleResponse(long pn, PID pid, int code, string? resJson)
+    {
+        if (code == (int)ResCode.ERROR_NONE)
+        {
+            try
+            {
+                // An answer without words is a plain yes.
+                var res = server!.DeserializePacket(StringTools.GetSafe(resJson, "{}"), packetInfo[pid].recvType);
+                SetPacketReceived(pn, code, res);
+            }
+            catch (System.Text.Json.JsonException e) { HandleResponseError(pn, pid, $"ERROR: {pid}[{pn}] can't be read: {e.Message}"); }
+        }
+        else if (code == (int)ResCode.ERROR_PN)
+        {
+            SetPacketReceived(pn, code, null);
+            Notices?.End(NetEnding.LoggedInElsewhere, "");
+        }
+        else HandleResponseError(pn, pid, $"ERROR: Received({pid}[{pn}]) Error Code : {(ResCode)code}\nmsg:{resJson}", code);
+    }
+
+    public void HandleServerError(long pn, PID pid, TaskMan.FailRes failRes) => HandleResponseError(pn, pid, failRes.errMsg);
+
+    /// <summary>
+    /// The player's record may differ now from the one that counts, so the game can't go on. Nothing is sent again: the next
+    /// login brings what is saved.
+    /// </summary>
+    void HandleResponseError(long pn, PID pid, string msg, int code = (int)ResCode.ERROR_EXCEPTION)
+    {
+        SetPacketReceived(pn, code, null);
+        if (hasFailed) return;
+        hasFailed = true;
+        Enabled = false;
+        ClearWaiting();
+        this.W("{0}", msg);
+        Notices?.End(NetEnding.ServerError, msg);
+    }
+
+    void ClearWaiting()
+    {
+        foreach (var info in packetInfo.Values) info.Clear();
+        foreach (var sent in packetSent.Values.ToArray()) sent.ClearWaiting();
+        packetSent.Clear();
+    }
+
+    /// <summary>Ends a request. Without a record it failed, and nobody is called.</summary>
+    void SetPacketReceived(long pn, int code, ResData? res)
+    {
+        if (!packetSent.Remove(pn, out var sent)) return;
+        sent.HandleResponse();
+        packetInfo[sent.pid].AddResponseTime(sent.GetElapsedTime());
+        if (res == null)
+        {
+            sent.ClearWaiting();
+            return;
+        }
+        res.now = sent.ts;
+        sent.NotifyWaiter(code, res);
+        packetInfo[sent.pid].TellRecv(pn, code, res);
+    }
+}

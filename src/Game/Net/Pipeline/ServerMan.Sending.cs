@@ -1,0 +1,142 @@
+using LanternMarch.Network.Packet;
+
+namespace LanternMarch.Network;
+
+public sealed partial class ServerMan
+{
+    /// <summary>Sent, and not answered yet.</summary>
+    readonly Dictionary<long, SentPacket> packetSent = [];
+
+    /// <summary>Issued, and not sent yet.</summary>
+    readonly List<SentPacket> _sendQ = [];
+
+    long packetCounter;
+
+    /// <summary>
+    /// Issues a request that leaves in a later frame. Changes that still wait in batches go before it: it may rest on them.
+    /// </summary>
+    public SentPacket? SendReq(PID pid, ReqData req, SvrResponseCB? onRes = null, object? extData = null)
+    {
+        if (packetInfo.TryGetValue(pid, out var info) && info.ChangesRecord) PackMan.In.Flush(fasttrack: false);
+        return Queue(MakeSentInfo(pid, req, onRes, extData));
+    }
+
+    /// <summary>Sends a request at once, past those that wait.</summary>
+    public SentPacket? SendReqDirect(PID pid, ReqData req, SvrResponseCB? onRes = null, object? extData = null)
+    {
+        var sent = MakeSentInfo(pid, req, onRes, extData);
+        if (sent != null) Send(sent);
+        return sent;
+    }
+
+    /// <summary>Issues a request without sending it.</summary>
+    public SentPacket? MakeSentInfo(PID pid, ReqData req, SvrResponseCB? onRes = null, object? extData = null, Action? leaving = null)
+    {
+        if (packetInfo.ContainsKey(pid)) return new(IssuePacketSn(pid), pid, req, onRes, extData) { Leaving = leaving };
+        this.E("등록되지 않은 PID({0}) 사용!", pid);
+        return null;
+    }
+
+    /// <summary>A login's number is drawn: the count begins with the session that it opens.</summary>
+    public long IssuePacketSn(PID pid) => pid == PID.Login ? Looks.Chance.Range(1, int.MaxValue) : ++packetCounter;
+
+    /// <summary>Lets an issued request wait its turn.</summary>
+    internal SentPacket? Queue(SentPacket? sent)
+    {
+        if (sent != null) _sendQ.Add(sent);
+        return sent;
+    }
+
+    public void Send(SentPacket sent)
+    {
+        packetSent.Add(sent.pn, sent);
+        sent.Leaving?.Invoke();
+        packetInfo[sent.pid].TellSend(sent.pn, sent.data);
+        server!.Send(sent);
+    }
+
+    public void AddListener(PID pid, SvrResponseCB onRes)
+    {
+        if (packetInfo.TryGetValue(pid, out var info)) info.onRecv += onRes;
+    }
+
+    public void RemoveListener(PID pid, SvrResponseCB onRes)
+    {
+        if (packetInfo.TryGetValue(pid, out var info)) info.onRecv -= onRes;
+    }
+
+    public void AddListener(PID pid, SvrSendCB onSend)
+    {
+        if (packetInfo.TryGetValue(pid, out var info)) info.onSend += onSend;
+    }
+
+    public void RemoveListener(PID pid, SvrSendCB onSend)
+    {
+        if (packetInfo.TryGetValue(pid, out var info)) info.onSend -= onSend;
+    }
+
+    /// <summary>
+    /// Saves everything there is, at moments after which no frame may come. With a backend inside this program all is
+    /// answered when it returns.
+    /// </summary>
+    public void Flush()
+    {
+        if (hasFailed) return;
+        SendAll();
+        client?.Flush();
+        SendAll();
+    }
+
+    /// <summary>Sends all that waits, in its order and without waiting for answers.</summary>
+    public void FlushSendQ()
+    {
+        if (!serverReady) return;
+        var waiting = _sendQ.ToArray();
+        _sendQ.Clear();
+        foreach (var sent in waiting) Send(sent);
+    }
+
+    /// <summary>Lets each request have the answers of those before it, as long as they come at once.</summary>
+    void SendAll()
+    {
+        if (!serverReady) return;
+        do
+            while (TakeNext() is { } next) Send(next);
+        while (TakeAnswers());
+        FlushSendQ();
+        TakeAnswers();
+    }
+
+    bool TakeAnswers()
+    {
+        server!.Flush();
+        return TaskMan.In.DeliverAll();
+    }
+
+    /// <summary>The first request that shares no section with one under way, nor with one before it.</summary>
+    SentPacket? TakeNext()
+    {
+        if (_sendQ.Count == 0) return null;
+        var taken = new AckSet();
+        foreach (var sent in packetSent.Values) taken |= packetInfo[sent.pid].acks;
+        for (var i = 0; i < _sendQ.Count; i++)
+        {
+            var next = _sendQ[i];
+            var acks = packetInfo[next.pid].acks;
+            if (!acks.Overlaps(taken))
+            {
+                _sendQ.RemoveAt(i);
+                return next;
+            }
+            taken |= acks;
+        }
+        return null;
+    }
+
+    bool HasLateReply()
+    {
+        foreach (var sent in packetSent.Values)
+            if (sent.GetElapsedTime() > Monitor.DISCONNECT_TIMEOUT) return true;
+        return false;
+    }
+}

@@ -1,0 +1,21 @@
+namespace LanternMarch;
+
+public sealed partial class Ranking
+{
+    public const int LEAGUE_RANKING_NUM = 100, WEEKLY_RANKING_NUM = 100;
+
+    /// <summary>The place of a player who is not among the listed ones: the fewer points, the further down.</summary>
+    public static long EstimateMyRank(RankingKind kind, long myPoint, long realLastPoint, long totalPlayerCount) =>
+        WEEKLY_RANKING_NUM + InterpolateRank(myPoint, GetMinPoint(kind), realLastPoint, totalPlayerCount - WEEKLY_RANKING_NUM + 1);
+
+    /// <summary>The fewest points that one can have there.</summary>
+    public static long GetMinPoint(RankingKind kind) => kind switch { RankingKind.stage => 40, RankingKind.pvpPoint => 101, _ => 1 };
+
+    public static long InterpolateRank(long myPoint, long minPoint, long maxPoint, long playerCount)
+    {
+        // Where all have the same points, the player is as good as the last one listed.
+        var share = maxPoint == minPoint ? 1 : Math.Pow((double)(myPoint - minPoint) / (maxPoint - minPoint), 3);
+        var below = (long)Math.Floor((1 - share) * (playerCount - 1));
+        return below + (long)Math.Floor((1 - share) * Looks.Chance.Value * 100.0) + 1;
+    }
+}

@@ -1,0 +1,12 @@
+using LanternMarch.UserData;
+
+namespace LanternMarch.Tables;
+
+public sealed partial class Emblem
+{
+    /// <summary>The emblems that a player has earned. One that asks for nothing belongs to everyone.</summary>
+    public static IEnumerable<string> GetOwned(UserDataCore record) =>
+        from row in Db.data.Values
+        where row.conKind == ConditionKind.NONE || CondiMan.GetCurValueFromUserData(record, row.conKind, row.eventNo, row.target) is not 0 and var value && value >= row.require
+        select row.id;
+}

@@ -1,0 +1,31 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+public partial class Logic_Samsara
+{
+    /// <summary>Jewels for a double rebirth.</summary>
+    public static int CalcSamsara2XJewelCost(int stage)
+    {
+        var rules = Rules.Db.data;
+        return rules.sam2XstartFee
+            + rules.sam2XstartFee * Math.Min(rules.sam2XFeeMaxStage / rules.sam2XFeeTerm - 1, stage / rules.sam2XFeeTerm);
+    }
+
+    public static int CalcJewelCost(SAMSARA_KIND kind, int stage) => kind == SAMSARA_KIND.x2 ? CalcSamsara2XJewelCost(stage) : 0;
+
+    /// <summary>What a rebirth at the run's highest stage brings.</summary>
+    public static BigNum GetSamsaraObtainEssence(SAMSARA_KIND kind, UserDataCore record, StatTeam team) => CalcSamsaraObtainEssence(
+        kind, record.stageInfo.maxStage, Themes.Get(record.stageInfo.theme)?.essenceRatio ?? 0, team[STAT.MORE_ESSENCE]);
+
+    /// <summary>Ends the run and begins the next.</summary>
+    public static void BeginAnew(UserDataCore record, int stage)
+    {
+        record.stageInfo.CheckMaxStageOver(record.stageInfo.theme, stage);
+        record.stageInfo.UpdateTeamRank(stage);
+        record.hellBuff.ResetHideLv();
+        record.hunters.SetHuntersLv(1);
+        record.stageInfo.DoSamsara();
+    }
+}

@@ -1,0 +1,38 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+/// <summary>What a player can't buy yet, or not again so soon.</summary>
+public static class ShopLocks
+{
+    public static bool IsBuyable(UserDataCore record, Shop.Data product, long now) =>
+        product.CheckBuyLimit(record.shopInfo.GetBoughtCount(product.id, now))
+        && record.stageInfo.GetTeamRank() >= GetOpenRank(product)
+        && product.buyKind switch
+        {
+            BuyKind.passive => HasRoomForLevel(record, product.buyTargetID),
+            BuyKind.tasset => HasRoomForTime(record, product),
+            _ => product.resetType != ShopRecType.ts || record.shopInfo.GetRemainedTime(product.id, now) <= 0,
+        };
+
+    /// <summary>The team's rank that opens a product for sale; 0 for none.</summary>
+    public static int GetOpenRank(Shop.Data product) => Shop.GetKind(product.id) == ShopKind.helldom
+        ? PrimTools.GetSafe(Rules.Db.data.helldomPackOpenRanks, Shop.GetHellDomSlotType(product) - 1)
+        : Shop.GetUnlockRank(product.id);
+
+    /// <summary>A blessing ends at its highest level, and before that never passes the team's rank.</summary>
+    static bool HasRoomForLevel(UserDataCore record, string id)
+    {
+        var lv = record.hellBuff.GetLv(id);
+        return PassivePack.Get(id) is { } pack && lv < pack.maxLv
+            && (pack.kind != PassivePack.SlotKind.passive || lv < record.stageInfo.GetTeamRank());
+    }
+
+    /// <summary>Only so much time of a boost can be held.</summary>
+    static bool HasRoomForTime(UserDataCore record, Shop.Data product)
+    {
+        var kind = PrimTools.ToEnum(product.buyTargetID, TAssetKind.NONE, ignoreCase: false);
+        return record.tasset.Get(kind) <= Rules.GetMaxStackSpeed(kind) * product.quantity;
+    }
+}

@@ -1,0 +1,28 @@
+using LanternMarch.Network;
+
+namespace LanternMarch.Services;
+
+/// <summary>The backend inside this program: the same rules as a hosted one, a real database, no network.</summary>
+public sealed class EmbeddedBackend : IDisposable
+{
+    readonly Store store;
+
+    EmbeddedBackend(Store store, int seed)
+    {
+        this.store = store;
+        var signIn = new SignIn(store);
+        Faces = new(signIn, new Functions(store, signIn, seed), new Documents(store), new Realtime(store)) { IsNear = true };
+    }
+
+    /// <summary>What the game gets of it.</summary>
+    public Backend Faces { get; }
+
+    /// <summary>
+    /// Opens the saved game in a folder. Without one, all lasts as long as this object, and answers come in the next frame.
+    /// The seed is for all that it draws. The host disposes it after the world.
+    /// </summary>
+    public static EmbeddedBackend Open(string? folder, int seed) =>
+        new(Store.Open(folder == null ? null : Path.Combine(folder, "saved.db")), seed);
+
+    public void Dispose() => store.Dispose();
+}

@@ -1,0 +1,40 @@
+using LanternMarch.Network.Packet;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services;
+
+/// <summary>Takes what is attached to letters. One that was sent to all is kept as claimed in the player's own mailbox.</summary>
+static class ClaimMailRewards
+{
+    const int DropLetters = 2;
+
+    internal static ClaimMailRewardsRes Run(Visit visit, ClaimMailRewardsReq req)
+    {
+        var (rewards, mailbox) = (new RewardBox(), visit.Mailbox);
+        foreach (var id in req.mails ?? [])
+            if (mailbox.Get(id) is { } mail) Claim(mail);
+        foreach (var id in req.posts ?? [])
+        {
+            Take("posts", id);
+            visit.Delete($"posts/{id}");
+        }
+        foreach (var id in req.notices ?? []) Take("notices", id);
+        if (req.cmd == DropLetters) mailbox.RemoveAll(Mail.Tag.notice);
+        visit.Mailbox = mailbox;
+        rewards.ToUserData(visit.Record, visit.Now);
+        return new() { rb = rewards };
+
+        void Take(string collection, string id)
+        {
+            // The player's own copy wins: he may have claimed it before.
+            if (mailbox.ContainsKey(id) || visit.Read<Mail>($"{collection}/{id}") is not { } mail) return;
+            Claim(mail);
+            mailbox[id] = mail;
+        }
+
+        void Claim(Mail mail)
+        {
+            if (mail.CanClaim() && !mail.IsExpired(visit.Now)) mail.ClaimAttached(rewards, visit.Now, visit.Record.hunters);
+        }
+    }
+}

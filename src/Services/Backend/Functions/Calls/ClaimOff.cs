@@ -1,0 +1,50 @@
+using LanternMarch.Network.Packet;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services;
+
+/// <summary>The reward for an absence: the hunters marched on. Each absence pays once, and once more for jewels.</summary>
+static class ClaimOff
+{
+    /// <summary>The absence that was paid last. Times are milliseconds since 1970.</summary>
+    sealed class Paid
+    {
+        public long from, to;
+
+        /// <summary>Where the hunters set out.</summary>
+        public int stage;
+
+        public bool twice;
+    }
+
+    internal static ClaimOffRes Run(Visit visit, ClaimOffReq req)
+    {
+        var (record, document) = (visit.Record, $"absence/{visit.User}");
+        var kind = PrimTools.ToEnum<OfflineRewardKind>(req.kind, ignoreCase: false);
+        var last = visit.Read<Paid>(document) ?? new();
+        var paid = kind == OfflineRewardKind.x1
+            ? new() { from = Math.Max(req.tsOff, last.to), to = Math.Min(req.tsOn, visit.Now), stage = Math.Max(1, record.stageInfo.stage) }
+            : new Paid { from = last.from, to = last.to, stage = last.stage, twice = true };
+        var absence = new LoginCache { offTs = paid.from, onTs = paid.to };
+        if (absence.CalcTermSec() <= 0 || paid.twice && (last.twice || last.to != req.tsOn))
+        {
+            Log.Svr.E("There is no absence to pay for.");
+            return new() { stage = record.stageInfo.stage };
+        }
+        visit.Write(document, paid);
+        if (paid.twice) record.Pay(AssetKind.jewel, absence.Calc2xRewardCost());
+        return Gain(visit, kind, paid.stage, absence.CalcTermSec(), req);
+    }
+
+    static ClaimOffRes Gain(Visit visit, OfflineRewardKind kind, int from, int seconds, ClaimOffReq req)
+    {
+        var (record, team) = (visit.Record, visit.SumUpTeam());
+        var output = SoulRules.GetOutputPerSecond(team, record);
+        Visit.Compare("the souls of a second", req.soul, output);
+
+        var (before, reach) = (record.stageInfo.maxStage, Logic_OfflineMode.CalcReach(record, kind, from, Logic_OfflineMode.GetOfflineStagePerSec(team), seconds));
+        if (reach > record.stageInfo.stage) record.stageInfo.MoveStage(reach);
+        record.stageInfo.AddSoul(output * seconds);
+        return new() { items = visit.DropBoxes(before, reach), soul = output * seconds, stage = reach, warp = reach - from };
+    }
+}

@@ -1,0 +1,14 @@
+using LanternMarch.Network.Packet;
+using LanternMarch.Tables;
+
+namespace LanternMarch.Services;
+
+/// <summary>Enters the dungeon; going on after a defeat costs jewels.</summary>
+static class DunEnter
+{
+    internal static DunEnterRes Run(Visit visit, DunEnterReq req)
+    {
+        if (req.relay) visit.Record.Pay(AssetKind.jewel, Rules.Db.data.dunRelayCost);
+        return new();
+    }
+}

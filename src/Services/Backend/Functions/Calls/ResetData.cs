@@ -1,0 +1,13 @@
+using LanternMarch.Network.Packet;
+
+namespace LanternMarch.Services;
+
+/// <summary>Deletes all that is kept of the player. How he signs in stays: his next login makes him a new one.</summary>
+static class ResetData
+{
+    internal static ResetDataRes Run(Visit visit, ResetDataReq req)
+    {
+        visit.DeleteAll();
+        return new();
+    }
+}

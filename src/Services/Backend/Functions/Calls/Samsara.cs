@@ -1,0 +1,30 @@
+using LanternMarch.Network.Packet;
+
+namespace LanternMarch.Services;
+
+/// <summary>A rebirth: essence for the run, and the next one begins.</summary>
+static class Samsara
+{
+    internal static SamsaraRes Run(Visit visit, SamsaraReq req)
+    {
+        var (record, stage) = (visit.Record, visit.Record.stageInfo.maxStage);
+        var kind = PrimTools.ToEnum<SAMSARA_KIND>(req.kind, ignoreCase: false);
+        var essence = Logic_Samsara.GetSamsaraObtainEssence(kind, record, visit.SumUpTeam());
+        Visit.Compare("a rebirth's essence", req.essence, essence);
+
+        record.Pay(AssetKind.jewel, Logic_Samsara.CalcJewelCost(kind, stage));
+        if (req.reserved) record.Pay(AssetKind.samReserve, 1);
+        record.bigset.essence += essence;
+        record.playInfo.SetSamsaraInfo(record.playInfo.totalSamCount + 1, visit.Now, record.playInfo.totalEssence + essence);
+        Logic_Samsara.BeginAnew(record, stage);
+        return new()
+        {
+            jewel = record.asset.jewel,
+            essence = record.bigset.essence,
+            totEssence = record.playInfo.totalEssence,
+            samTotal = record.playInfo.totalSamCount,
+            samTime = visit.Now,
+            stage = stage,
+        };
+    }
+}

@@ -1,0 +1,13 @@
+using LanternMarch.Network.Packet;
+
+namespace LanternMarch.Services;
+
+/// <summary>Puts an emblem on the team's banner.</summary>
+static class SetEmblem
+{
+    internal static SetEmblemRes Run(Visit visit, SetEmblemReq req)
+    {
+        visit.Record.teamInfo.emblem = req.emblem;
+        return new();
+    }
+}

@@ -1,0 +1,16 @@
+using LanternMarch.Network.Packet;
+
+namespace LanternMarch.Services;
+
+/// <summary>Names the team, if it may be called that.</summary>
+static class SetNickname
+{
+    const int Done = 0, Refused = 1;
+
+    internal static SetNicknameRes Run(Visit visit, SetNicknameReq req)
+    {
+        if (!TeamNames.IsAllowed(req.title)) return new() { res = Refused };
+        TeamNames.Rename(visit.Record, req.title);
+        return new() { res = Done };
+    }
+}

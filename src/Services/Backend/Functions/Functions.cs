@@ -1,0 +1,63 @@
+using System.Text.Json;
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+
+namespace LanternMarch.Services;
+
+/// <summary>
+/// Runs the functions inside the call, each as one transaction. They have a world and a record of their own, so that only
+/// JSON passes between them and the game, as with a backend far away.
+/// </summary>
+sealed class Functions(Store store, SignIn signIn, int seed) : IFunctions
+{
+    readonly Backstage backstage = new(seed);
+    Player? player;
+
+    public void Settle() => store.Settle();
+
+    public Task<JsonElement> Call(string name, IReadOnlyDictionary<string, object> body)
+    {
+        try
+        {
+            store.CheckWorks();
+            var changes = new Changes(store);
+            var answer = Run(name, JsonSerializer.SerializeToElement(body, PacketJson.options), changes);
+            return AnswerAfter(changes.Save(), answer);
+        }
+        catch (Exception e)
+        {
+            player?.Forget();
+            Journal.Failed(e);
+            return Task.FromException<JsonElement>(e as BackendException ?? new(BackendError.Broken, $"{name} failed: {e.Message}", e));
+        }
+    }
+
+    static async Task<JsonElement> AnswerAfter(Task saved, object answer)
+    {
+        await saved.ConfigureAwait(false);
+        return JsonSerializer.SerializeToElement(answer, PacketJson.options);
+    }
+
+    object Run(string name, JsonElement body, Changes changes)
+    {
+        var data = body.GetProperty("data").GetString()!;
+        if (name == "OnCallFindAccount") return signIn.Find(JsonSerializer.Deserialize<FindAccountReq>(data, PacketJson.options)!);
+        if (!FunctionTable.All.TryGetValue(name, out var function)) throw new BackendException(BackendError.Missing, $"There is no function {name}.");
+        var res = Run(function, data, body.GetProperty("ext").GetProperty("ts").GetInt64(), changes);
+        return new { code = 0, data = JsonSerializer.Serialize(res, res.GetType(), PacketJson.options) };
+    }
+
+    ResData Run(Function function, string data, long now, Changes changes)
+    {
+        var user = signIn.User?.Id ?? throw new BackendException(BackendError.SignedOut, "Nobody is signed in.");
+        if (player?.User != user) player = new(user, store);
+        player.Read();
+        var visit = new Visit(user, now, player.Record, changes);
+        // Who had everything deleted may still send what he had gathered before: it is void until he logs in again.
+        if (!visit.IsKnown && function != FunctionTable.Login) return new();
+        var res = backstage.Do(now, () => function(visit, data));
+        if (visit.IsKnown) player.Write(changes);
+        else player.Forget();
+        return res;
+    }
+}

@@ -1,0 +1,40 @@
+using LanternMarch.Gift;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services;
+
+/// <summary>
+/// Times that lie ahead come back to now. They come from a clock that was set wrong once, and would keep gifts and tickets
+/// locked until it is right.
+/// </summary>
+static class FutureTimes
+{
+    internal static void BringBack(Visit visit)
+    {
+        var (record, now) = (visit.Record, visit.Now);
+        foreach (var ticket in record.tickets.Values) ticket.ts = Math.Min(ticket.ts, now);
+        foreach (var gift in record.gifts.Keys.ToArray()) BringBack(Read(record.gifts, gift), now);
+        record.playInfo.samTime = Math.Min(record.playInfo.samTime, now);
+        record.shopInfo.tsDay = Math.Min(record.shopInfo.tsDay, now);
+        record.shopInfo.tsWeek = Math.Min(record.shopInfo.tsWeek, now);
+        if (record.shopInfo.GetDic(ShopRecType.ts) is { } boughtAt)
+            foreach (var product in boughtAt.Keys) boughtAt[product] = Math.Min(boughtAt[product], now);
+        foreach (var kind in Enum.GetValues<TimeStamps.Kind>())
+            if (visit.GetStamp(kind) > now) visit.Stamp(kind);
+    }
+
+    static void BringBack(Gift.Data? gift, long now)
+    {
+        if (gift == null) return;
+        gift.created = Math.Min(gift.created, now);
+        if (gift is DataCount counted) counted.claimed = Math.Min(counted.claimed, now);
+    }
+
+    static Gift.Data? Read(Gifts gifts, string key) => key switch
+    {
+        nameof(Kind.hourlyLogin) => gifts.ConvData<HourlyLogin>(key),
+        nameof(Kind.present) => gifts.ConvData<Present>(key),
+        nameof(Kind.dailyLogin) => gifts.ConvData<DailyLogin>(key),
+        _ => gifts.ConvData<FirstEvent>(key),
+    };
+}

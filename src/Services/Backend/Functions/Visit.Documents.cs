@@ -1,0 +1,48 @@
+using System.Text.Json;
+using LanternMarch.Network;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services;
+
+// What is kept beside the record.
+sealed partial class Visit
+{
+    /// <summary>When the player first came, and what his files on the device are called.</summary>
+    internal sealed class AccountData
+    {
+        public long created;
+        public string shortId = "";
+    }
+
+    /// <summary>He has logged in, and not deleted everything since.</summary>
+    internal bool IsKnown => Account != null;
+
+    internal AccountData? Account { get => Read<AccountData>($"user/{User}"); set => Write($"user/{User}", value); }
+    internal Mails Mailbox { get => Read<Mails>($"mails/{User}") ?? []; set => Write($"mails/{User}", value); }
+
+    internal void SendMail(Mail mail)
+    {
+        mail.sent = Now;
+        var mailbox = Mailbox;
+        mailbox.Regist(mail, Now);
+        Mailbox = mailbox;
+        changes.Set(Realtime.PathOf($"user/{User}/status/mail"), $"{Now}");
+    }
+
+    /// <summary>Null if there is no such document.</summary>
+    internal T? Read<T>(string document) where T : class =>
+        changes.Get(Documents.PathOf(document)) is { } json ? JsonSerializer.Deserialize<T>(json, PacketJson.options) : null;
+
+    internal void Write<T>(string document, T value) => changes.Set(Documents.PathOf(document), JsonSerializer.Serialize(value, PacketJson.options));
+    internal void Delete(string document) => changes.Set(Documents.PathOf(document), null);
+
+    internal long GetStamp(TimeStamps.Kind kind) =>
+        changes.Get(PathOf(kind)) is { } json ? JsonSerializer.Deserialize<long>(json) : 0;
+
+    /// <summary>Notes that something happened now.</summary>
+    internal void Stamp(TimeStamps.Kind kind) => changes.Set(PathOf(kind), $"{Now}");
+
+    internal void DeleteAll() => changes.RemoveAll(path => path.Split('/').Contains(User) && !path.StartsWith("signin/", StringComparison.Ordinal));
+
+    string PathOf(TimeStamps.Kind kind) => Realtime.PathOf($"ts/{User}/{kind}");
+}

@@ -1,0 +1,40 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services;
+
+/// <summary>One call of a function: who calls, when, his record, and all else that the call reads and changes.</summary>
+sealed partial class Visit(string user, long now, UserDataCore record, Changes changes)
+{
+    internal string User { get; } = user;
+
+    /// <summary>The request's own time, in milliseconds since 1970.</summary>
+    internal long Now { get; } = now;
+
+    internal UserDataCore Record { get; } = record;
+
+    /// <summary>The sum of all that the player owns.</summary>
+    internal StatTeam SumUpTeam() => new TeamStage(TeamData.FromRecord(Record, Emblem.GetOwned(Record))).teamStat;
+
+    internal void UseTicket(TicketKind kind)
+    {
+        if (!Record.tickets.Use(kind, Now)) Log.Svr.E("There is no ticket {0}.", kind);
+    }
+
+    /// <summary>Gives the boxes of stages that this run had not reached before; null if there are none.</summary>
+    internal DicInt? DropBoxes(int before, int reached)
+    {
+        var theme = Record.stageInfo.theme;
+        if (reached <= before || ItemBoxDrop.MakeDropCode(theme, before, reached) is not { } code) return null;
+        var boxes = new DicInt();
+        ItemBoxDrop.MakeDropBox(boxes, theme, before + 1, reached, code);
+        Record.boxes.AddVals(boxes);
+        return boxes;
+    }
+
+    /// <summary>Tells where the game's own reckoning went astray. The backend's counts.</summary>
+    internal static void Compare<T>(string what, T told, T found) where T : notnull
+    {
+        if (!told.Equals(found)) Log.Svr.E("The game says that {0} is {1}, but it is {2}.", what, told, found);
+    }
+}

@@ -21,6 +21,9 @@ public abstract class BackendTest : TestWorld
     /// <summary>The player's record as the game holds it, from the last login.</summary>
     protected UserDataCore Record { get; private set; } = new();
 
+    /// <summary>The sum of what he owns.</summary>
+    protected StatTeam Team => new TeamStage(TeamData.FromRecord(Record, Tables.Emblem.GetOwned(Record))).teamStat;
+
     protected static long Now => TimeSvr.NowJs;
 
     protected LoginRes Login()

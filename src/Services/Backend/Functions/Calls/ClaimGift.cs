@@ -2,7 +2,7 @@ using System.Text.Json;
 using LanternMarch.Gift;
 using LanternMarch.Network;
 using LanternMarch.Network.Packet;
-using LanternMarch.Tables;
+using LanternMarch.UserData;
 
 namespace LanternMarch.Services;
 
@@ -28,7 +28,7 @@ static class ClaimGift
             if (box == "") Log.Svr.E("The gift {0} {1} can't be claimed.", kind, param);
             else if (kind is Kind.hourlyLogin or Kind.firstEvent)
             {
-                visit.SendMail(new() { ["tbl"] = box, [nameof(Mail.AttachKind.ib)] = box, exp = MsgTemplate.GetExpiry(box) });
+                visit.SendMail(new(Mails.CreateFromTable(box)) { [nameof(Mail.AttachKind.ib)] = box });
                 hasMail = true;
             }
             else rewards.Unpack(box, times, visit.Record.hunters);

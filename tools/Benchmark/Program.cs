@@ -38,6 +38,8 @@ static class Program
         report.Add("popup_again_ms", popups.Again, "until it shows from then on; aim: under 4");
         report.Add("list_300_us", ScreenFigures.MeasureList(), "a frame in which a list of 300 rows scrolls");
 
+        report.Add("request_us", RequestFigure.Measure(), "a request with its reply, without the disk; aim: under 1,000");
+
         report.Add("skeletons_us", SkeletonFigure.Measure(), "thirty moving fighters, up to their quads; aim: under 100");
 
         if (Display.IsThere) MeasurePictures(report);

@@ -14,9 +14,12 @@ public sealed class PackStageClear : IPacker
     UserDataCore? record;
     (int stage, int maxStage, BigNum soul) reported;
 
+    /// <summary>A report waits its turn. It will tell all that happens until then.</summary>
+    bool isQueued;
+
     public PID packetId => PID.StageClear;
 
-    public bool HasNews => record != null && reported != Look(record);
+    public bool HasNews => record != null && !isQueued && reported != Look(record);
 
     /// <summary>Reports this record's run from now on; none, once nobody plays.</summary>
     public static void Follow(UserDataCore? record) => PackMan.In.Find<PackStageClear>().Begin(record);
@@ -39,12 +42,14 @@ public sealed class PackStageClear : IPacker
             AggresiveLevel.Discrete => 360,
             _ => 1800,
         });
+        isQueued = true;
         return dataL is [StageClearReq pushed] ? pushed : new StageClearReq();
     }
 
     public void Leave(ReqData data)
     {
         var req = (StageClearReq)data;
+        isQueued = false;
         if (record != null)
         {
             reported = Look(record);
@@ -62,7 +67,7 @@ public sealed class PackStageClear : IPacker
 
     void Begin(UserDataCore? record)
     {
-        this.record = record;
+        (this.record, isQueued) = (record, false);
         if (record != null) reported = Look(record);
     }
 

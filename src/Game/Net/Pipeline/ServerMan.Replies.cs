@@ -63,6 +63,7 @@ public sealed partial class ServerMan
             sent.ClearWaiting();
             return;
         }
+        if (debugBreakOnReceived && res.dbg != null) Dbg.Pause();
         res.now = sent.ts;
         sent.NotifyWaiter(code, res);
         packetInfo[sent.pid].TellRecv(pn, code, res);

@@ -7,6 +7,19 @@ namespace LanternMarch.Network;
 // For developers.
 public sealed partial class ServerMan
 {
+    /// <summary>The requests that a developer follows.</summary>
+    public HashSet<PID> debugPids { get; } = [];
+
+    public bool debugPidAll { get; set; }
+
+    /// <summary>Stops in the debugger when a reply tells of the record before and after.</summary>
+    public bool debugBreakOnReceived { get; set; }
+
+    public bool NeedDebug(PID pid) => debugPidAll || debugPids.Contains(pid);
+
+    /// <summary>Lets the client add to a request what its developers want to know: by a method with the request's name and _DBG.</summary>
+    public void ImplantDebugInfo(PID pid, ReqData req) => client?.GetType().GetMethod($"{pid}_DBG")?.Invoke(client, [req]);
+
     /// <summary>How things stand: the connection, the open requests, and how long answers take.</summary>
     public string MakeDebugString(string? userMsg = null)
     {

@@ -7,7 +7,7 @@ using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 
-namespace LanternMarch.Game.Tests;
+namespace LanternMarch.Services.Tests;
 
 /// <summary>
 /// What changes while a game runs hangs on its world, or games in one process would disturb each other. So a static field
@@ -30,13 +30,15 @@ public class StaticFieldTests
         ["Registered.info"] = "the short way to one of these tables",
         ["TextFilterMan.made"] = "made from these tables alone",
         ["AppSettings.read"] = "what is fixed for a build, read once",
+        ["FunctionTable.All"] = "the backend's functions, which keep nothing between calls",
+        ["FunctionTable.Login"] = "one of them",
     }.ToFrozenDictionary();
 
     [Fact]
     public void No_static_field_can_change()
     {
         var faults =
-            from assembly in new[] { typeof(World).Assembly, typeof(GTimer).Assembly }
+            from assembly in new[] { typeof(World).Assembly, typeof(GTimer).Assembly, typeof(EmbeddedBackend).Assembly }
             from type in assembly.GetTypes()
             where !type.IsDefined(typeof(CompilerGeneratedAttribute), false) && !type.IsDefined(typeof(GeneratedCodeAttribute), false)
             from field in type.GetFields(Statics)

@@ -18,7 +18,10 @@ public sealed class Journal
     /// <summary>Hears everything, on the thread that writes it.</summary>
     public event Action<LogRecord>? WrittenAnywhere;
 
-    internal void Adopt() => flowing.Value = this;
+    internal void Adopt()
+    {
+        if (flowing.Value != this) flowing.Value = this;
+    }
 
     public static void Info(string text, SceneObject? context = null) => Write(RecordKind.Info, text, context);
     public static void Warn(string text, SceneObject? context = null) => Write(RecordKind.Warning, text, context);

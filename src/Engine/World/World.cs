@@ -11,13 +11,13 @@ public sealed class World : IDisposable
     readonly List<Action>[] steps = new List<Action>[(int)Phase.Count];
     internal object?[] Locals = new object?[64];
 
+    /// <summary>The new world takes over its thread, as <see cref="Use"/> does.</summary>
     public World(int seed = 0, ContentFolder? content = null)
     {
-        current = this;
+        Use();
         for (var i = 0; i < steps.Length; i++) steps[i] = [];
         Content = content ?? ContentFolder.Nearest;
         Chance.Seed(seed);
-        Journal.Adopt();
         Scenes = new Scenes(this);
         Callbacks = new Callbacks(this);
         Routines = new RoutineRunner(this);
@@ -49,7 +49,33 @@ public sealed class World : IDisposable
     readonly Mailbox mailbox = new();
 
     /// <summary>Makes this the thread's current world, for hosts and tests that hold more than one.</summary>
-    public void Use() => current = this;
+    public void Use()
+    {
+        current = this;
+        Journal.Adopt();
+    }
+
+    /// <summary>Steps into this world for one call: what that draws, logs and makes belongs here, and then the world before goes on.</summary>
+    public T Do<T>(Func<T> call)
+    {
+        var before = current;
+        Use();
+        try { return call(); }
+        finally { GoBack(before); }
+    }
+
+    /// <inheritdoc cref="Do{T}"/>
+    public void Do(Action call) => Do(() =>
+    {
+        call();
+        return true;
+    });
+
+    static void GoBack(World? before)
+    {
+        current = before;
+        before?.Journal.Adopt();
+    }
 
     /// <summary>Adds a system's work to every coming frame.</summary>
     public void Each(Phase phase, Action step) => steps[(int)phase].Add(step);
@@ -61,14 +87,14 @@ public sealed class World : IDisposable
     public void Step(float seconds)
     {
         var before = current;
-        current = this;
+        Use();
         Clock.Advance(seconds);
         mailbox.Deliver();
         foreach (var phase in steps)
             for (var i = 0; i < phase.Count; i++)
                 Guard.Run(phase[i]);
         Scenes.EndFrame();
-        current = before;
+        GoBack(before);
     }
 
     /// <summary>Tells the game that its window went out of sight or came back; in between, the host plays no frames.</summary>
@@ -84,10 +110,11 @@ public sealed class World : IDisposable
     /// <summary>Ends the game: every component hears of it first, then all objects go.</summary>
     public void Dispose()
     {
-        current = this;
+        var before = current == this ? null : current;
+        Use();
         Callbacks.TellAll(static c => c.OnQuit());
         Settings.Current.Flush();
         Scenes.Clear();
-        current = null;
+        GoBack(before);
     }
 }

@@ -25,4 +25,30 @@ public class WorldTests : TestWorld
             throw new InvalidOperationException("oh");
         }
     }
+
+    [Fact]
+    public void Another_world_is_stepped_into_for_one_call()
+    {
+        using var other = new World(seed: 2);
+        World.Use();
+        var logged = new List<string>();
+        other.Journal.WrittenAnywhere += r => logged.Add(r.Text);
+        Assert.Equal((other, 2), other.Do(() => (World.Current, World.Do(() => 2))));
+        Assert.Throws<IOException>(() => other.Do(() =>
+        {
+            WarnFromElsewhere("of the other");
+            throw new IOException();
+        }));
+        WarnFromElsewhere("of the first");
+        Assert.Equal(["of the other"], logged);
+        other.Dispose();
+        Assert.Same(World, World.Current);
+
+        static void WarnFromElsewhere(string text)
+        {
+            var thread = new Thread(() => Journal.Warn(text));
+            thread.Start();
+            thread.Join();
+        }
+    }
 }

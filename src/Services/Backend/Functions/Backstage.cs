@@ -1,5 +1,3 @@
-using LanternMarch.Network;
-
 namespace LanternMarch.Services;
 
 /// <summary>The world in which functions run. It has dice of its own, or a purchase would change the fight.</summary>
@@ -8,27 +6,22 @@ sealed class Backstage
     readonly List<LogRecord> said = [];
     readonly World world;
 
+    /// <summary>Made while the game runs, which keeps its thread.</summary>
     internal Backstage(int seed)
     {
-        World? made = null;
-        // A new world takes over its thread, so it is made on one that ends.
-        var thread = new Thread(() => made = new World(seed));
-        thread.Start();
-        thread.Join();
-        world = made!;
+        var game = World.Current;
+        world = new(seed);
         world.Journal.WrittenAnywhere += said.Add;
+        game.Use();
     }
 
     /// <summary>Runs a call at a time, in milliseconds since 1970, and in the player's time zone. What it logs stands in the game's log.</summary>
     internal T Do<T>(long now, Func<T> call)
     {
-        var game = World.Current;
-        (world.Clock.UtcNow, world.Clock.Zone) = (ConvertJsTime.ToDateTime(now), game.Clock.Zone);
-        world.Use();
-        try { return call(); }
+        (world.Clock.UtcNow, world.Clock.Zone) = (ConvertJsTime.ToDateTime(now), World.Current.Clock.Zone);
+        try { return world.Do(call); }
         finally
         {
-            game.Use();
             foreach (var record in said) Journal.Write(record.Kind, record.Text);
             said.Clear();
         }

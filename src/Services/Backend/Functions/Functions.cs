@@ -10,7 +10,7 @@ namespace LanternMarch.Services;
 /// </summary>
 sealed class Functions(Store store, SignIn signIn, int seed) : IFunctions
 {
-    readonly Backstage backstage = new(seed);
+    Backstage? backstage;
     Player? player;
 
     public void Settle() => store.Settle();
@@ -26,7 +26,7 @@ sealed class Functions(Store store, SignIn signIn, int seed) : IFunctions
         }
         catch (Exception e)
         {
-            player?.Forget();
+            player = null; // only what is stored counts
             Journal.Failed(e);
             return Task.FromException<JsonElement>(e as BackendException ?? new(BackendError.Broken, $"{name} failed: {e.Message}", e));
         }
@@ -55,9 +55,9 @@ sealed class Functions(Store store, SignIn signIn, int seed) : IFunctions
         var visit = new Visit(user, now, player.Record, changes);
         // Who had everything deleted may still send what he had gathered before: it is void until he logs in again.
         if (!visit.IsKnown && function != FunctionTable.Login) return new();
-        var res = backstage.Do(now, () => function(visit, data));
+        var res = (backstage ??= new(seed)).Do(now, () => function(visit, data));
         if (visit.IsKnown) player.Write(changes);
-        else player.Forget();
+        else player = null;
         return res;
     }
 }

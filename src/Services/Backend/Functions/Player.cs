@@ -28,8 +28,5 @@ sealed class Player(string user, Store store)
         stored[key] = json;
     });
 
-    /// <summary>After a call that failed halfway, only what is stored counts.</summary>
-    internal void Forget() => stored.Clear();
-
     string PathOf(string section) => Documents.PathOf($"{section}/{User}");
 }

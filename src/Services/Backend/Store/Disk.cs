@@ -14,7 +14,7 @@ sealed class Disk : IDisposable
     internal Disk(StoreFile file)
     {
         this.file = file;
-        thread = new Thread(Work) { Name = "Store" };
+        thread = new Thread(Work) { Name = "Store", IsBackground = true };
         thread.Start();
     }
 

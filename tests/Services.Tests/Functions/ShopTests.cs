@@ -1,3 +1,4 @@
+using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 using LanternMarch.UserData;
 
@@ -25,6 +26,18 @@ public class ShopTests : BackendTest
         Assert.Null(Ask<OpenItemRes>(PID.OpenItem, new OpenItemReq()).box);
         Login();
         Assert.Empty(Record.boxes);
+    }
+
+    [Fact]
+    public void A_call_that_fails_halfway_changes_nothing()
+    {
+        Give(r => r.boxes.Copy(new DicInt { ["offerings"] = 1, ["a box that is no more"] = 1 }));
+        ServerMan.In.SendReq(PID.OpenItem, new OpenItemReq());
+        Play(0.1);
+        Assert.Contains("a box that is no more", Assert.Single(TakeErrors()));
+        ServerMan.In.CreateServer(SvrKind.Local, Client, new("1.0", log_level: 0, emul_mode: false));
+        Login();
+        Assert.Equal(2, Record.boxes.Count);
     }
 
     [Fact]

@@ -5,8 +5,8 @@ namespace LanternMarch.Network;
 
 public sealed partial class ServerMan
 {
-    /// <summary>From then on nothing leaves any more.</summary>
-    bool hasFailed;
+    /// <summary>Nothing leaves any more: it could only harm what is saved.</summary>
+    bool isOver;
 
     public void HandleResponse(long pn, PID pid, int code, string? resJson)
     {
@@ -23,7 +23,7 @@ public sealed partial class ServerMan
         else if (code == (int)ResCode.ERROR_PN)
         {
             SetPacketReceived(pn, code, null);
-            Notices?.End(NetEnding.LoggedInElsewhere, "");
+            End(NetEnding.LoggedInElsewhere);
         }
         else HandleResponseError(pn, pid, $"ERROR: Received({pid}[{pn}]) Error Code : {(ResCode)code}\nmsg:{resJson}", code);
     }
@@ -37,12 +37,17 @@ public sealed partial class ServerMan
     void HandleResponseError(long pn, PID pid, string msg, int code = (int)ResCode.ERROR_EXCEPTION)
     {
         SetPacketReceived(pn, code, null);
-        if (hasFailed) return;
-        hasFailed = true;
+        this.W("{0}", msg);
+        End(NetEnding.ServerError, msg);
+    }
+
+    void End(NetEnding why, string details = "")
+    {
+        if (isOver) return;
+        isOver = true;
         Enabled = false;
         ClearWaiting();
-        this.W("{0}", msg);
-        Notices?.End(NetEnding.ServerError, msg);
+        Notices?.End(why, details);
     }
 
     void ClearWaiting()

@@ -81,7 +81,7 @@ public sealed partial class ServerMan
     /// </summary>
     public void Flush()
     {
-        if (hasFailed) return;
+        if (isOver) return;
         SendAll();
         client?.Flush();
         SendAll();

@@ -73,7 +73,7 @@ public sealed partial class ServerMan
         if (StringTools.GetSafe(userStatus.status, USER_STATUS_NORMAL) is not USER_STATUS_NORMAL and var status)
             Notices?.End(NetEnding.AccountClosed, status);
         if (currentSessionId != null && userStatus.sid != null && currentSessionId != userStatus.sid)
-            Notices?.End(NetEnding.LoggedInElsewhere, "");
+            End(NetEnding.LoggedInElsewhere);
         else
             HandleNewMail(userStatus.mail ?? 0);
     }

@@ -21,7 +21,7 @@ public sealed partial class ServerMan : SingletonMono<ServerMan>, IPacketHandler
     public INetNotices? Notices { get; set; }
 
     public bool serverCreated => server != null;
-    public bool serverReady => !hasFailed && server is { } connection && connection.IsConnected() && connection.IsAvailable();
+    public bool serverReady => !isOver && server is { } connection && connection.IsConnected() && connection.IsAvailable();
 
     public string LogPrefix() => Dbg.Prefix("Svr");
 
@@ -38,7 +38,7 @@ public sealed partial class ServerMan : SingletonMono<ServerMan>, IPacketHandler
 
     public void CreateServer(SvrKind svrKind, IClient client, GameServer.Config config)
     {
-        (this.svrKind, this.client, hasFailed) = (svrKind, client, false);
+        (this.svrKind, this.client, isOver) = (svrKind, client, false);
         server = Object.Add<FirebaseServer>();
         server.Init(this, config);
         Enabled = true;

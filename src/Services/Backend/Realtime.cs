@@ -82,7 +82,9 @@ sealed class Realtime : IRealtime
     }
 
     static bool Concerns(string changed, string watched) =>
-        changed == watched || changed.StartsWith(watched + '/', StringComparison.Ordinal) || watched.StartsWith(changed + '/', StringComparison.Ordinal);
+        IsIn(changed, watched) || IsIn(watched, changed);
+
+    static bool IsIn(string path, string above) => $"{path}/".StartsWith($"{above}/", StringComparison.Ordinal);
 
     JsonElement? Read(string path)
     {

@@ -36,14 +36,16 @@ sealed class SignIn : ISignIn
         {
             var owner = Read<Owner>(known);
             if (!owner.Proves(credential.Secret)) return Refuse(BackendError.Denied, "The password is wrong.");
-            if (present != null && present.Id != owner.User) return Refuse(BackendError.Taken, $"Another user has this {credential.Provider} account.");
+            if (present != null && present.Id != owner.User)
+                return Refuse(BackendError.Taken, $"Another user has this {credential.Provider} account.");
             return Enter(Load(owner.User), changes);
         }
         if (present?.Providers.ContainsKey(credential.Provider) == true)
             return Refuse(BackendError.Taken, $"The user has another {credential.Provider} account already.");
         var user = present ?? NewUser();
         changes.Set(PathOf(credential), Write(Owner.Of(user.Id, credential.Secret)));
-        return Enter(user with { Providers = new Dictionary<string, string>(user.Providers) { [credential.Provider] = credential.Id } }, changes);
+        var providers = new Dictionary<string, string>(user.Providers) { [credential.Provider] = credential.Id };
+        return Enter(user with { Providers = providers }, changes);
     }
 
     public Task Unlink(string provider)
@@ -61,8 +63,11 @@ sealed class SignIn : ISignIn
     }
 
     /// <summary>Whose account that is at a provider.</summary>
-    internal FindAccountRes Find(FindAccountReq req) =>
-        new() { found = store.Get(PathOf(new Credential(req.provider.id, req.provider.uid))) is { } known ? Read<Owner>(known).User : null };
+    internal FindAccountRes Find(FindAccountReq req)
+    {
+        var known = store.Get(PathOf(new Credential(req.provider.id, req.provider.uid)));
+        return new() { found = known == null ? null : Read<Owner>(known).User };
+    }
 
     async Task<BackendUser> Enter(BackendUser user, Changes changes)
     {

@@ -23,7 +23,8 @@ public static class FirebaseDb
     public static T? GetVal<T>(JsonElement? snapshot, string path) where T : class =>
         snapshot is { } document && document.TryGetProperty(path, out var field) ? GetVal<T>(field) : null;
 
-    public static T? ConvertTo<T>(object? obj) where T : class => GetVal<T>(obj == null ? null : JsonSerializer.SerializeToElement(obj, PacketJson.options));
+    public static T? ConvertTo<T>(object? obj) where T : class =>
+        GetVal<T>(obj == null ? null : PacketJson.ToElement(obj));
 }
 
 /// <summary>The backend's tree of values, which tells of changes at once.</summary>

@@ -47,7 +47,7 @@ public sealed partial class FirebaseServer
         }
     }
 
-    void Answer(SentPacket packet, ResData res) => Answer(packet, 0, System.Text.Json.JsonSerializer.Serialize(res, res.GetType(), PacketJson.options));
+    void Answer(SentPacket packet, ResData res) => Answer(packet, 0, PacketJson.Write(res));
 
     static Wait Until(params Task[] tasks) => Wait.For(() => Array.TrueForAll(tasks, task => task.IsCompleted));
 
@@ -69,7 +69,8 @@ public sealed partial class FirebaseServer
         yield return Until(stage, play, user, recent);
         try
         {
-            if (FirebaseDb.GetVal<StageInfo>(stage.Result) is { } stages) (res.rank, res.maxStage) = (stages.rank, stages.GetMaxStageAllTheme());
+            if (FirebaseDb.GetVal<StageInfo>(stage.Result) is { } stages)
+                (res.rank, res.maxStage) = (stages.rank, stages.GetMaxStageAllTheme());
             if (FirebaseDb.GetVal<PlayInfo>(play.Result) is { } plays) res.totSamCnt = plays.totalSamCount;
             if (user.Result is { } created) res.birth = created.GetProperty("created").GetInt64();
             if (recent.Result is { } seen) res.connect = seen.GetInt64();

@@ -20,7 +20,8 @@ public sealed partial class FirebaseServer
         {
             var league = mine.GetProperty("league").GetString();
             var group = mine.GetProperty("group").GetInt32();
-            var players = FirebaseDb.In.Find($"leagues/{league}/players", new() { Is = ("group", group), Highest = Point, Limit = Ranking.LEAGUE_RANKING_NUM });
+            var best = new Query { Is = ("group", group), Highest = Point, Limit = Ranking.LEAGUE_RANKING_NUM };
+            var players = FirebaseDb.In.Find($"leagues/{league}/players", best);
             yield return Until(players);
             Fill(res, players.Result, new RankingPvpExt { league = league });
         }
@@ -46,7 +47,7 @@ public sealed partial class FirebaseServer
         {
             var kind = PrimTools.ToEnum<RankingKind>(req.kind, ignoreCase: true);
             ext.myIdx = (int)Ranking.EstimateMyRank(kind, mine.point, last.point, count.Result);
-            res.ext = ToJson(ext);
+            res.ext = PacketJson.ToElement(ext);
         }
         Answer(packet, res);
     }
@@ -56,8 +57,6 @@ public sealed partial class FirebaseServer
         if (players.Count == 0) return;
         res.ranks = [.. players.Select(player => FirebaseDb.GetVal<RankingData>(player.Value)!)];
         ext.myIdx = players.Select(player => player.Key).ToList().IndexOf(UserId);
-        res.ext = ToJson(ext);
+        res.ext = PacketJson.ToElement(ext);
     }
-
-    static JsonElement ToJson(RankingExt ext) => JsonSerializer.SerializeToElement(ext, ext.GetType(), PacketJson.options);
 }

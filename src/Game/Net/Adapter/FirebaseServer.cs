@@ -70,7 +70,8 @@ public sealed partial class FirebaseServer : GameServer
 
     /// <summary>Calls any function of the backend, without a packet around it.</summary>
     public void SendInternal(string eventKey, string json, Action<JsonElement>? onRes, Action<TaskMan.FailRes>? onRej) =>
-        Backend.In.Functions.Call(eventKey, new Dictionary<string, object> { ["data"] = json }).WaitForResult(res => onRes?.Invoke(res), onRej);
+        Backend.In.Functions.Call(eventKey, new Dictionary<string, object> { ["data"] = json })
+            .WaitForResult(res => onRes?.Invoke(res), onRej);
 
     public override void WriteRecentTs(long ts) => FirebaseRtdb.In.Set($"ts/{UserId}/{TimeStamps.Kind.recent}", ts);
 
@@ -87,17 +88,19 @@ public sealed partial class FirebaseServer : GameServer
             ["data"] = SerializePacket(packet.data),
             ["ext"] = new Dictionary<string, object>(_packetExt) { ["ts"] = packet.ts },
         };
-        Backend.In.Functions.Call(Function + packet.pid, body).WaitForResult(res => OnCallResolved(packet, res), failed => Fail(packet, failed));
+        Backend.In.Functions.Call(Function + packet.pid, body)
+            .WaitForResult(res => OnCallResolved(packet, res), failed => Fail(packet, failed));
     }
 
     void OnCallResolved(SentPacket packet, JsonElement rcvData)
     {
         if (rcvData.ValueKind == JsonValueKind.Object && rcvData.TryGetProperty("code", out var code) && code.TryGetInt32(out var number))
-            Answer(packet, number, rcvData.TryGetProperty("data", out var data) && data.ValueKind == JsonValueKind.String ? data.GetString() : null);
+            Answer(packet, number, rcvData.TryGetProperty("data", out var data) ? $"{data}" : null);
         else
             Fail(packet, new(new InvalidDataException("No result sent!"), packet.pid.ToString()));
     }
 
-    void Answer(SentPacket packet, int code = 0, string? resJson = EmptyRes) => packetHandler?.HandleResponse(packet.pn, packet.pid, code, resJson);
+    void Answer(SentPacket packet, int code = 0, string? resJson = EmptyRes) =>
+        packetHandler?.HandleResponse(packet.pn, packet.pid, code, resJson);
     void Fail(SentPacket packet, TaskMan.FailRes failed) => packetHandler?.HandleServerError(packet.pn, packet.pid, failed);
 }

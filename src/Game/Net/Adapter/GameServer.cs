@@ -55,8 +55,8 @@ public abstract class GameServer : Component, ILoggable
     public abstract void WriteRecentTs(long ts);
     public abstract void WriteSid(long sid, Action onSucceeded);
 
-    public virtual string SerializePacket(ReqData data) => JsonSerializer.Serialize(data, data.GetType(), PacketJson.options);
-    public virtual ResData DeserializePacket(string json, Type type) => (ResData)JsonSerializer.Deserialize(json, type, PacketJson.options)!;
+    public virtual string SerializePacket(ReqData data) => PacketJson.Write(data);
+    public virtual ResData DeserializePacket(string json, Type type) => (ResData)PacketJson.Read(json, type);
 }
 
 /// <summary>Hears what comes from the backend, on the game's thread.</summary>

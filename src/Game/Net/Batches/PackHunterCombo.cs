@@ -21,8 +21,10 @@ public sealed class PackHunterCombo : IPacker
 
     public PID packetId => PID.HunterCombo;
 
-    public static void PushSamLvUp(string hunter, int curLv, BigNum cost) => Push(new(new() { id = hunter, lv = curLv, cost = cost }, null));
-    public static void PushSkillLvUp(string skill, int curLv, BigNum cost) => Push(new(null, new() { id = skill, lv = curLv, cost = cost }));
+    public static void PushSamLvUp(string hunter, int curLv, BigNum cost) =>
+        Push(new(new() { id = hunter, lv = curLv, cost = cost }, null));
+    public static void PushSkillLvUp(string skill, int curLv, BigNum cost) =>
+        Push(new(null, new() { id = skill, lv = curLv, cost = cost }));
     public static void Flush() => PackMan.In.Flush<PackHunterCombo>(fasttrack: false);
     public static void Activate(bool isOn) => PackMan.In.Activate<PackHunterCombo>(isOn);
 

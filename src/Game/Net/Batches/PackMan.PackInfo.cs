@@ -36,7 +36,8 @@ public sealed partial class PackMan
             var req = packer.Pack(dataQ);
             dataQ.Clear();
             ts = now;
-            var sent = ServerMan.In.MakeSentInfo(packer.packetId, req, (_, _, res) => packer.Apply(res!), leaving: () => packer.Leave(req))!;
+            var sent = ServerMan.In.MakeSentInfo(
+                packer.packetId, req, (_, _, res) => packer.Apply(res!), leaving: () => packer.Leave(req))!;
             if (fasttrack) ServerMan.In.Send(sent);
             else ServerMan.In.Queue(sent);
             return sent;

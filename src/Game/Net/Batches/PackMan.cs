@@ -34,7 +34,8 @@ public sealed partial class PackMan : SingletonMonoN<PackMan>, ILoggable
 
     public void Push<T>(object data) where T : IPacker => infos[typeof(T)].Push(data);
     public void ResetTimer<T>() where T : IPacker => infos[typeof(T)].ts = TimeSvr.NowJs;
-    public void SetInterval<T>(float intervalSec) where T : IPacker => infos[typeof(T)].interval = (long)(intervalSec * TimeTools.ONE_SEC_MIL);
+    public void SetInterval<T>(float intervalSec) where T : IPacker =>
+        infos[typeof(T)].interval = (long)(intervalSec * TimeTools.ONE_SEC_MIL);
 
     /// <summary>The request that left, or waits its turn; null if there was nothing to report.</summary>
     public SentPacket? Flush<T>(bool fasttrack) where T : IPacker => infos[typeof(T)].Flush(TimeSvr.NowJs, fasttrack);

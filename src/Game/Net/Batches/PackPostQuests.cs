@@ -27,6 +27,7 @@ public sealed class PackPostQuests : IPacker
             AggresiveLevel.Discrete => 600,
             _ => 1800,
         });
-        return new PostQuestsReq { qs = ((DicInt)dataL[0]).ToDictionary(quest => quest.Key, quest => new PostQuestsReq.Progress { v = quest.Value }) };
+        var quests = (DicInt)dataL[0];
+        return new PostQuestsReq { qs = quests.ToDictionary(quest => quest.Key, quest => new PostQuestsReq.Progress { v = quest.Value }) };
     }
 }

@@ -26,8 +26,10 @@ public sealed class PackWeaponCombo : IPacker
 
     public PID packetId => PID.WeaponCombo;
 
-    public static void PushUpgrade(string weapon, int curLv, BigNum cost) => Push(new LvUpData { weapon = weapon, lv = curLv, cost = cost });
-    public static void PushTranscend(string weapon, int curCw, BigNum cost) => Push(new LvUpData { weapon = weapon, lv = curCw, cost = cost, cw = true });
+    public static void PushUpgrade(string weapon, int curLv, BigNum cost) =>
+        Push(new LvUpData { weapon = weapon, lv = curLv, cost = cost });
+    public static void PushTranscend(string weapon, int curCw, BigNum cost) =>
+        Push(new LvUpData { weapon = weapon, lv = curCw, cost = cost, cw = true });
     public static void PushEquip(string hunter, string weapon) => Push(new EquipData { hunter = hunter, weapon = weapon });
     public static void Flush() => PackMan.In.Flush<PackWeaponCombo>(fasttrack: false);
     public static void Activate(bool isOn) => PackMan.In.Activate<PackWeaponCombo>(isOn);
@@ -35,7 +37,8 @@ public sealed class PackWeaponCombo : IPacker
     /// <summary>Of a hunter's equips, only the last one counts.</summary>
     public bool OnPush(List<object> dataL, object data)
     {
-        if (data is EquipData { hunter: not "" } equip) dataL.RemoveAll(other => other is EquipData earlier && earlier.hunter == equip.hunter);
+        if (data is EquipData { hunter: not "" } equip)
+            dataL.RemoveAll(other => other is EquipData earlier && earlier.hunter == equip.hunter);
         return true;
     }
 

@@ -11,7 +11,7 @@ public sealed partial class PvpData
     public void GenPvpData(UserDataCore core) =>
         GenPvpData(core.hunters, core.hPresets, core.wPresets, core.skills, core.teamInfo, core.stageInfo, core.weapons, core.altars);
 
-    /// <summary>Takes the line-up for duels. Figures come from the weapons equipped, also where the preset names another to carry.</summary>
+    /// <summary>Takes the line-up for duels. Its figures come from the equipped weapons, also where the preset names others.</summary>
     public void GenPvpData(Hunters hunters, HPresets hPresets, WPresets wPresets, UserData.Skills skills, TeamInfo teamInfo,
         StageInfo stageInfo, Weapons weapons, Altars altars)
     {
@@ -31,7 +31,8 @@ public sealed partial class PvpData
     static Stat _CalcPvpStat(string hunterID, Hunters hunters, UserData.Skills skills, Weapons weapons, Altars altars)
     {
         var team = new StatPvpTeam();
-        team.CalculateTeamStat(weapons.ExportAllWeapons(), weapons.ExportWeapons(hunters.GetEquipList()), skills.GetAllSkillDatas(), altars.GetAltarDatas());
+        team.CalculateTeamStat(
+            weapons.ExportAllWeapons(), weapons.ExportWeapons(hunters.GetEquipList()), skills.GetAllSkillDatas(), altars.GetAltarDatas());
         var (byWeapons, bySkills) = (new WeaponHandler(), new SkillHandler());
         byWeapons.SetWeapons(weapons.ExportWeaponsOf(hunterID));
         if (hunters.GetEquipWeapon(hunterID) is { } equipped) byWeapons.Equip(equipped);

@@ -15,7 +15,7 @@ public class ReqData
 
         public DebugData AddUds(string key, IEnumerable<string> fields)
         {
-            if (key is nameof(UserDataCore.asset) or nameof(UserDataCore.bigset) or nameof(UserDataCore.stageInfo) or nameof(UserDataCore.playInfo))
+            if (key is nameof(UserDataCore.asset) or nameof(UserDataCore.bigset) or nameof(Ack.stageInfo) or nameof(Ack.playInfo))
                 (key, fields) = (nameof(Ack.play), [key]);
             uds.GetAdd(key, _ => []).AddRange(fields);
             return this;

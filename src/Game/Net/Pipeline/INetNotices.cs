@@ -1,6 +1,6 @@
 namespace LanternMarch.Network;
 
-/// <summary>What the player sees of the requests. The interface gives itself to <see cref="ServerMan"/>; without it, nobody looks on.</summary>
+/// <summary>What the player sees of the requests. Whoever shows it tells <see cref="ServerMan"/>.</summary>
 public interface INetNotices
 {
     /// <summary>Something that he must wait for began or ended.</summary>

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using LanternMarch.Network.Packet;
 using static LanternMarch.Network.Packet.Ack;
 using static LanternMarch.Network.Packet.PID;
@@ -52,7 +51,7 @@ public static class PacketDef
     {
         foreach (var info in Init().Values)
             foreach (var type in new[] { info.sendType, info.recvType })
-                JsonSerializer.Deserialize(JsonSerializer.Serialize(Activator.CreateInstance(type), type, PacketJson.options), type, PacketJson.options);
+                PacketJson.Read(PacketJson.Write(Activator.CreateInstance(type)!), type);
     }
 
     static void Add(Dictionary<PID, PacketInfo> registry, PID pid, params ReadOnlySpan<Ack> acks) =>

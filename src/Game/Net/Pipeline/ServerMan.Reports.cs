@@ -26,9 +26,11 @@ public sealed partial class ServerMan
         if (server == null) return "Server is not created yet.";
         var text = new StringBuilder();
         if (IsOk(userMsg)) text.Append($"{AddColorTag(userMsg, "green")}\n");
-        text.Append($"\nServer Status : Connected({server.IsConnected()}), Available({serverReady}), Authenticated({NetAuth.isAuthenticated})\n");
+        text.Append($"\nServer Status : Connected({server.IsConnected()}), Available({serverReady}), ")
+            .Append($"Authenticated({NetAuth.isAuthenticated})\n");
         text.Append($"\nWaiting Responses : {packetSent.Count}\n");
-        foreach (var sent in packetSent.Values) text.Append($"\t{sent.pid}({sent.pn}) : {AddColorTag($"{sent.GetElapsedTime():0.0}", COLTAG_RED)}\n");
+        foreach (var sent in packetSent.Values)
+            text.Append($"\t{sent.pid}({sent.pn}) : {AddColorTag($"{sent.GetElapsedTime():0.0}", COLTAG_RED)}\n");
         text.Append("\nServer Response Speed :\n");
         foreach (var (pid, info) in packetInfo)
             if (info.GetResponseTime(out var min, out var max, out var avg)) text.Append($"\t{pid} : {avg} (min:{min} max:{max})\n");
@@ -43,7 +45,8 @@ public sealed partial class ServerMan
         foreach (var (pid, info) in packetInfo.Where(entry => entry.Value.responseCount > 0))
         {
             text.Append($"<{pid}> : {info.responseCount} times ({info.responseCount / played.TotalMinutes:0.0}/min)");
-            if (info.GetResponseTime(out var min, out var max, out var avg)) text.Append($"\tElapsed avg {avg:0.0}sec (min {min:0.0}/max {max:0.0})");
+            if (info.GetResponseTime(out var min, out var max, out var avg))
+                text.Append($"\tElapsed avg {avg:0.0}sec (min {min:0.0}/max {max:0.0})");
             text.Append('\n');
         }
         return text.Append('=', 53).Append('\n')

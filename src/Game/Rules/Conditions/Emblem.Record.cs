@@ -7,6 +7,7 @@ public sealed partial class Emblem
     /// <summary>The emblems that a player has earned. One that asks for nothing belongs to everyone.</summary>
     public static IEnumerable<string> GetOwned(UserDataCore record) =>
         from row in Db.data.Values
-        where row.conKind == ConditionKind.NONE || CondiMan.GetCurValueFromUserData(record, row.conKind, row.eventNo, row.target) is not 0 and var value && value >= row.require
+        let value = CondiMan.GetCurValueFromUserData(record, row.conKind, row.eventNo, row.target)
+        where row.conKind == ConditionKind.NONE || value != 0 && value >= row.require
         select row.id;
 }

@@ -16,7 +16,8 @@ public partial class Logic_EssenceRefund
     public static BigNum CalSkillLvUpRefund(UserDataCore record, string actorID)
     {
         var sum = BigNum.zero;
-        foreach (var (skill, lv) in record.skills.Get(actorID)!) sum += EssenceCost.GetSkillTotalCost(lv, UserData.Skills.ExtractGrade(skill));
+        foreach (var (skill, lv) in record.skills.Get(actorID)!)
+            sum += EssenceCost.GetSkillTotalCost(lv, UserData.Skills.ExtractGrade(skill));
         // The first skill came with the hunter.
         return UserData.Skills.GetInitSkillId(actorID) == "" ? sum : sum - EssenceCost.GetSkillCost(0, 1);
     }

@@ -15,7 +15,9 @@ sealed class Backstage
         game.Use();
     }
 
-    /// <summary>Runs a call at a time, in milliseconds since 1970, and in the player's time zone. What it logs stands in the game's log.</summary>
+    /// <summary>
+    /// Runs a call at a time, in milliseconds since 1970, and in the player's time zone. What it logs stands in the game's log.
+    /// </summary>
     internal T Do<T>(long now, Func<T> call)
     {
         (world.Clock.UtcNow, world.Clock.Zone) = (ConvertJsTime.ToDateTime(now), World.Current.Clock.Zone);

@@ -1,5 +1,4 @@
 using System.Collections.Frozen;
-using System.Text.Json;
 using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 
@@ -42,5 +41,5 @@ static class FunctionTable
     }.ToFrozenDictionary(entry => $"OnCall{entry.Key}", entry => entry.Value);
 
     static Function On<T>(Func<Visit, T, ResData> run) where T : ReqData =>
-        (visit, data) => run(visit, JsonSerializer.Deserialize<T>(data, PacketJson.options)!);
+        (visit, data) => run(visit, PacketJson.Read<T>(data));
 }

@@ -21,7 +21,7 @@ sealed class Functions(Store store, SignIn signIn, int seed) : IFunctions
         {
             store.CheckWorks();
             var changes = new Changes(store);
-            var answer = Run(name, JsonSerializer.SerializeToElement(body, PacketJson.options), changes);
+            var answer = Run(name, PacketJson.ToElement(body), changes);
             return AnswerAfter(changes.Save(), answer);
         }
         catch (Exception e)
@@ -35,16 +35,17 @@ sealed class Functions(Store store, SignIn signIn, int seed) : IFunctions
     static async Task<JsonElement> AnswerAfter(Task saved, object answer)
     {
         await saved.ConfigureAwait(false);
-        return JsonSerializer.SerializeToElement(answer, PacketJson.options);
+        return PacketJson.ToElement(answer);
     }
 
     object Run(string name, JsonElement body, Changes changes)
     {
         var data = body.GetProperty("data").GetString()!;
-        if (name == "OnCallFindAccount") return signIn.Find(JsonSerializer.Deserialize<FindAccountReq>(data, PacketJson.options)!);
-        if (!FunctionTable.All.TryGetValue(name, out var function)) throw new BackendException(BackendError.Missing, $"There is no function {name}.");
+        if (name == "OnCallFindAccount") return signIn.Find(PacketJson.Read<FindAccountReq>(data));
+        if (!FunctionTable.All.TryGetValue(name, out var function))
+            throw new BackendException(BackendError.Missing, $"There is no function {name}.");
         var res = Run(function, data, body.GetProperty("ext").GetProperty("ts").GetInt64(), changes);
-        return new { code = 0, data = JsonSerializer.Serialize(res, res.GetType(), PacketJson.options) };
+        return new { code = 0, data = PacketJson.Write(res) };
     }
 
     ResData Run(Function function, string data, long now, Changes changes)

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using LanternMarch.Network;
 using LanternMarch.UserData;
 
@@ -17,7 +16,7 @@ sealed partial class Visit
     /// <summary>He has logged in, and not deleted everything since.</summary>
     internal bool IsKnown => Account != null;
 
-    internal AccountData? Account { get => Read<AccountData>($"user/{User}"); set => Write($"user/{User}", value); }
+    internal AccountData? Account { get => Read<AccountData>($"user/{User}"); set => Write($"user/{User}", value!); }
     internal Mails Mailbox { get => Read<Mails>($"mails/{User}") ?? []; set => Write($"mails/{User}", value); }
 
     internal void SendMail(Mail mail)
@@ -31,18 +30,20 @@ sealed partial class Visit
 
     /// <summary>Null if there is no such document.</summary>
     internal T? Read<T>(string document) where T : class =>
-        changes.Get(Documents.PathOf(document)) is { } json ? JsonSerializer.Deserialize<T>(json, PacketJson.options) : null;
+        changes.Get(Documents.PathOf(document)) is { } json ? PacketJson.Read<T>(json) : null;
 
-    internal void Write<T>(string document, T value) => changes.Set(Documents.PathOf(document), JsonSerializer.Serialize(value, PacketJson.options));
+    internal void Write(string document, object value) => changes.Set(Documents.PathOf(document), PacketJson.Write(value));
     internal void Delete(string document) => changes.Set(Documents.PathOf(document), null);
 
     internal long GetStamp(TimeStamps.Kind kind) =>
-        changes.Get(PathOf(kind)) is { } json ? JsonSerializer.Deserialize<long>(json) : 0;
+        changes.Get(PathOf(kind)) is { } json ? PacketJson.Read<long>(json) : 0;
 
     /// <summary>Notes that something happened now.</summary>
     internal void Stamp(TimeStamps.Kind kind) => changes.Set(PathOf(kind), $"{Now}");
 
-    internal void DeleteAll() => changes.RemoveAll(path => path.Split('/').Contains(User) && !path.StartsWith("signin/", StringComparison.Ordinal));
+    /// <summary>Whatever stands under the player's id, but for what he signs in with.</summary>
+    internal void DeleteAll() => changes.RemoveAll(path =>
+        path.Split('/').Contains(User) && !path.StartsWith("signin/", StringComparison.Ordinal));
 
     string PathOf(TimeStamps.Kind kind) => Realtime.PathOf($"ts/{User}/{kind}");
 }

@@ -31,7 +31,7 @@ sealed partial class StoreFile
             file.Entries = file.ReadAll();
             return file;
         }
-        catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException or JsonException or InvalidDataException)
+        catch (Exception e)
         {
             file?.Abandon();
             throw new InvalidDataException($"The saved game '{path}' can't be opened: {Explain(e)}", e);

@@ -18,7 +18,8 @@ public static class FirebaseTaskEx
     public static Task WaitForResult<T>(this Task<T> task, Action<T> onResolved, Action<FailRes>? onRejected, object? param = null) =>
         SendValue(task, new TaskPromise<T>(typeof(T).FullName!, onResolved, onRejected, param));
 
-    public static Task WaitForResult<T>(this Task<T> task, Action<T, object?> onResolved, Action<FailRes, object?>? onRejected, object? param) =>
+    public static Task WaitForResult<T>(
+        this Task<T> task, Action<T, object?> onResolved, Action<FailRes, object?>? onRejected, object? param) =>
         SendValue(task, new TaskPromiseParam<T>(typeof(T).FullName!, onResolved, onRejected, param));
 
     static Task SendValue<T>(Task<T> task, TaskRes<T> res) => Send(task, res, () => res.result = task.Result);

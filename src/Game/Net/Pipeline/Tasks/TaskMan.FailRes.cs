@@ -43,7 +43,8 @@ public sealed partial class TaskMan
     public static string MakeDebugMsg(string exceptionType, string taskName, int errCode, string errMsg, IDictionary? errData)
     {
         var text = new StringBuilder($"{exceptionType} on '{taskName}' - code: {errCode}, msg: {errMsg}");
-        foreach (DictionaryEntry entry in errData ?? new Dictionary<string, string>()) text.Append($"\nException Data\t{entry.Key}: {entry.Value}");
+        foreach (DictionaryEntry entry in errData ?? new Dictionary<string, string>())
+            text.Append($"\nException Data\t{entry.Key}: {entry.Value}");
         return text.ToString();
     }
 }

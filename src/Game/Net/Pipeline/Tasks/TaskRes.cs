@@ -37,7 +37,8 @@ public sealed class TaskPromise(string taskName, Action onResolved, Action<FailR
 }
 
 /// <inheritdoc cref="TaskPromise"/>
-public sealed class TaskPromise<T>(string taskName, Action<T> onResolved, Action<FailRes>? onRejected, object? param) : TaskRes<T>(taskName, param)
+public sealed class TaskPromise<T>(string taskName, Action<T> onResolved, Action<FailRes>? onRejected, object? param)
+    : TaskRes<T>(taskName, param)
 {
     public override void SendResult()
     {

@@ -42,7 +42,8 @@ static class ClaimOff
         var output = SoulRules.GetOutputPerSecond(team, record);
         Visit.Compare("the souls of a second", req.soul, output);
 
-        var (before, reach) = (record.stageInfo.maxStage, Logic_OfflineMode.CalcReach(record, kind, from, Logic_OfflineMode.GetOfflineStagePerSec(team), seconds));
+        var before = record.stageInfo.maxStage;
+        var reach = Logic_OfflineMode.CalcReach(record, kind, from, Logic_OfflineMode.GetOfflineStagePerSec(team), seconds);
         if (reach > record.stageInfo.stage) record.stageInfo.MoveStage(reach);
         record.stageInfo.AddSoul(output * seconds);
         return new() { items = visit.DropBoxes(before, reach), soul = output * seconds, stage = reach, warp = reach - from };

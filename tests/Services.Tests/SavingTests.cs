@@ -1,6 +1,7 @@
 using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 using LanternMarch.UserData;
+using Microsoft.Data.Sqlite;
 
 namespace LanternMarch.Services.Tests;
 
@@ -34,6 +35,31 @@ public sealed class SavingTests : IDisposable
         Assert.Equal((4, 5, 1), (next.Record.hunters.GetSoulLv("darkKnight"), next.Record.quests.GetProgress("daily_kill"), next.Record.boxes.Values.Sum()));
     }
 
+    [Theory]
+    [InlineData("teamInfo")] // a function writes it
+    [InlineData("hPresets")] // and the game itself this
+    public void A_change_that_cant_be_saved_ends_the_game(string section)
+    {
+        new Session(folder).Dispose();
+        using (var connection = new SqliteConnection($"Data Source={Path.Combine(folder.FullName, "saved.db")};Pooling=false"))
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = $"""
+                CREATE TRIGGER full BEFORE INSERT ON entry WHEN NEW.path LIKE 'documents/{section}/%'
+                BEGIN SELECT RAISE(ABORT, 'The disk is full'); END
+                """;
+            command.ExecuteNonQuery();
+        }
+        using var game = new Session(folder);
+        var isAnswered = false;
+        if (section == "teamInfo") ServerMan.In.SendReq(PID.SetEmblem, new SetEmblemReq { emblem = "007" }, (_, _, _) => isAnswered = true);
+        else ServerMan.In.SendReq(PID.TeamPreset, new TeamPresetReq { theme = "dosan" }, (_, _, _) => isAnswered = true);
+        game.Play(0.1);
+        Assert.Equal((false, false), (isAnswered, ServerMan.In.serverReady));
+        Assert.Contains("The disk is full", game.Said);
+    }
+
     /// <summary>A game from its login on.</summary>
     sealed class Session : TestWorld
     {
@@ -56,6 +82,7 @@ public sealed class SavingTests : IDisposable
         }
 
         internal UserDataCore Record { get; } = new();
+        internal string Said => Log.ToString();
 
         internal new World World => base.World;
 

@@ -1,5 +1,6 @@
 using LanternMarch.Network;
 using LanternMarch.Tables;
+using LanternMarch.UI;
 using LanternMarch.UserData;
 
 namespace LanternMarch;
@@ -34,5 +35,6 @@ public static class GameStart
         ScreenTable.Enter();
         TimeKeeper.Make();
         _ = AppMan.In;
+        ServerMan.In.Notices = new NetNotices();
     }
 }

@@ -1,0 +1,42 @@
+using LanternMarch.Network;
+using static LanternMarch.Network.Monitor;
+using static LanternMarch.StringTools;
+
+namespace LanternMarch.UI;
+
+/// <summary>Tells the player what becomes of the game's requests.</summary>
+public sealed class NetNotices : INetNotices
+{
+    bool isLate;
+
+    public void Wait(bool isOn) => WebLoading.Show(isOn);
+
+    public void TellLate(NetStatus reason)
+    {
+        if (isLate != (reason != NetStatus.NoProblem)) Disconnected.Show(isLate = !isLate);
+        if (!isLate) return;
+        Disconnected.In.DebugInfo = () => ServerMan.In.MakeDebugString();
+        Disconnected.In.SetMsg(ToLangSys(reason switch
+        {
+            NetStatus.NetworkDisconnected => 502110,
+            NetStatus.ResponseDelaying => 502120,
+            _ => 502130,
+        }));
+    }
+
+    public void End(NetEnding why, string details)
+    {
+        AppMan.In.PauseGameAndLockInput(true);
+        Action leave = World.Current.Quit;
+        switch (why)
+        {
+            case NetEnding.ServerError: Native.In.AlertConfirm("SERVER SENT ERROR", details, leave); break;
+            case NetEnding.LoggedInElsewhere: MsgBoxSys.AlreadyLoggedIn(leave); break;
+            case NetEnding.ServiceClosed: PopupMsg.Notice(ToLangSys(12120), leave); break;
+            case NetEnding.AccountClosed: PopupMsg.Notice($"{ToLangSys(300130)}\n'{details}'", leave); break;
+        }
+    }
+
+    public void Say(string title, string text) => Native.In.AlertConfirm(title, text, null);
+    public void SayServerCheck() => MsgBoxSys.ServerCheck(null);
+}

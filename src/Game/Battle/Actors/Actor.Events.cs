@@ -19,8 +19,17 @@ partial class Actor
         if (!Do(eventName)) LogEx.E(Log.Battle, "{0} does not know what to do at \"{1}\"", actorID, eventName);
     }
 
-    /// <summary>Does what belongs to a moment of his animations; false if he knows no such moment.</summary>
-    protected abstract bool Do(string moment);
+    /// <summary>
+    /// Does what belongs to a moment of his animations; false if he knows no such moment. The hits of attacks, such as
+    /// "act_attack_01_hit_02", are alike in all: the last digit tells which one it is.
+    /// </summary>
+    protected virtual bool Do(string moment)
+    {
+        if (moment.StartsWith("act_attack", StringComparison.Ordinal)) ai.MeleeAttack(moment[^1] - '0');
+        else if (moment.StartsWith("fire_attack", StringComparison.Ordinal)) ai.RangeAttack(moment[^1] - '0', ShotPoint);
+        else return false;
+        return true;
+    }
 
     void _EventSound(string eventName)
     {

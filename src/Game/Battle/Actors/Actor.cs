@@ -9,8 +9,9 @@ public abstract partial class Actor : Component, ITeamMember
 {
     bool bossAppeared;
 
-    /// <summary>Its row in the table of actors.</summary>
-    public string actorID { get; internal set; } = "";
+    /// <summary>What its table says of it. The template brings it, so that all parts know it as they awake.</summary>
+    internal Tables.Actor.Data Row { get; set; }
+    public string actorID => Row.actorID;
 
     /// <summary>All that is seen of him. It stands a little beside his place, so that a crowd can be read.</summary>
     public SceneObject view { get; internal set; }
@@ -40,20 +41,16 @@ public abstract partial class Actor : Component, ITeamMember
     public bool isBoss { get; private set; }
     public bool FacingRight { get; set; } = true;
 
-    internal Tables.Actor.Data Row { get; private set; }
-
-    /// <summary>Once for each object. A second call does no harm.</summary>
-    public void Init(string actorID)
+    /// <summary>Joins its parts, once for each object. A second call does no harm.</summary>
+    public void Init()
     {
-        this.actorID = actorID;
-        Row = Tables.Actor.Db.data[actorID];
+        if (data.actor != null) return;
         render.SetEvent(OnSpineEvent);
         battle.InitBattleEntity(this);
         ai.InitAIEntity(this);
         data.Init(this);
         stage.Init(this);
         statLog.Init(this);
-        bossAppeared = false;
     }
 
     public void SetBoss(bool isOn) => (bossAppeared, isBoss) = (false, isOn);

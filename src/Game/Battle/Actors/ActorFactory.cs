@@ -3,11 +3,11 @@ namespace LanternMarch.Battle;
 /// <summary>Makes actors for their pools.</summary>
 public sealed class ActorFactory : GameFactory
 {
-    /// <summary>The parameter names the actor. Null if there is no such template.</summary>
+    /// <summary>Null if there is no such template. A template makes one kind of actor, so the parameter has nothing to add.</summary>
     public static SceneObject? Create(string asset_name, GameParam? game_param)
     {
         if (ResourceMan.In.GetPrefab(asset_name)?.Make() is not { } made) return null;
-        made.Find<Actor>()!.Init(game_param!.id);
+        made.Find<Actor>()!.Init();
         made.Find<StageEntity>()!.PoolKey = asset_name;
         return made;
     }

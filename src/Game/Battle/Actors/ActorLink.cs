@@ -3,12 +3,14 @@ namespace LanternMarch.Battle;
 /// <summary>
 /// Remembers an actor for as long as he stands where he was placed. Actors are pooled: an old reference may be somebody else by now.
 /// </summary>
-readonly struct ActorLink
+public readonly struct ActorLink(Actor? actor)
 {
-    readonly Actor? actor;
-    readonly BattleStatus? placement;
+    readonly BattleStatus? placement = actor?.battle.status;
 
-    internal ActorLink(Actor? actor) => (this.actor, placement) = (actor, actor?.battle.status);
+    public Actor? Now => actor?.battle.status == placement ? actor : null;
 
-    internal Actor? Now => actor?.battle.status == placement ? actor : null;
+    /// <summary>His figures of that time: what he threw and laid still counts with them when he has left.</summary>
+    public NStat.Stat_Battle? Stat { get; } = actor?.battle.stat;
+
+    public static implicit operator ActorLink(Actor? actor) => new(actor);
 }

@@ -20,8 +20,8 @@ public static class ActorTemplates
         var skeleton = shape.Add<SkeletonAnimation>(f => f.Skeleton = figure);
         var (feet, chest, crown) = (new SceneObject("Feet", view), At("BodyPoint", size.Chest), At("Crown", size.Crown + 0.1f));
 
-        var actor = Add(o, row);
-        actor.actorID = row.actorID;
+        var actor = Add(o, row.actorID);
+        actor.Row = row;
         (actor.view, actor.footPoint, actor.bodyTransform, actor.FxPoint) = (view, feet, chest, At("Effects", 1));
         actor.fxBone = new SceneObject("Bone", shape).Add<BoneFollower>();
         actor.sortingGroup = shape.Add<Sorting>(s => (s.Layer, s.AsOne) = (FightLook.Layer, true));
@@ -30,8 +30,9 @@ public static class ActorTemplates
             {
                 var follower = new SceneObject(point, shape).Add<BoneFollower>();
                 follower.Follow(skeleton, point);
-                actor.ShotPoints.Add(point, follower);
+                actor.ShotPoints.Add(point, follower.Object);
             }
+        actor.ShotPoint = actor.ShotPoints.Values.FirstOrDefault(chest);
 
         actor.render = o.Add<SpineRender>();
         actor.data = o.Add<GameDataEntity>();
@@ -50,15 +51,28 @@ public static class ActorTemplates
         battle._dmgText = crown.Add<HUD_DamageText>(h => h.Owner = actor);
         battle.Fall = shape.Add<FallenFade>(f => (f.Figure, f.Enabled) = (skeleton, false));
         (actor.talkBox, actor.statLog) = (crown.Add<HUD_TalkBox>(), crown.Add<HUD_StatLog>());
+        Outfit.Give(actor, figure.Name);
+        if (row.activeActionID != "") o.Add<ActiveSkill>();
         LayShadows(view, row, size);
 
         SceneObject At(string name, float height) => new(name, view) { LocalPosition = new Vector3(0, height, 0) };
     }
 
-    static Actor Add(SceneObject o, Tables.Actor.Data row) => row.actorID switch
+    static Actor Add(SceneObject o, string id) => id switch
     {
-        "bringer" => o.Add<Bringer>(),
-        "darkKnight" => o.Add<DarkKnight>(),
+        UserData.Hunters.bringer => o.Add<Bringer>(),
+        UserData.Hunters.darkKnight => o.Add<DarkKnight>(),
+        UserData.Hunters.assassin => o.Add<Assassin>(),
+        UserData.Hunters.rakshasa => o.Add<Rakshasa>(),
+        UserData.Hunters.exorcist => o.Add<Exorcist>(),
+        UserData.Hunters.voodooDoctor => o.Add<VoodooDoctor>(),
+        UserData.Hunters.demonHunter => o.Add<DemonHunter>(),
+        UserData.Hunters.witch => o.Add<Witch>(),
+        UserData.Hunters.gumiho => o.Add<Gumiho>(),
+        UserData.Hunters.barbarian => o.Add<Barbarian>(),
+        UserData.Hunters.inquisitor => o.Add<Inquisitor>(),
+        UserData.Hunters.ronin => o.Add<Ronin>(),
+        UserData.Hunters.fallenAngel => o.Add<FallenAngel>(),
         _ => o.Add<Monster>(),
     };
 

@@ -84,8 +84,11 @@ partial class BattleEntity
     {
         stat.stat[STAT.HP] = BigNum.zero;
         if (!status.isLive) return false;
-        status.isLive = false;
+        var fallen = status;
+        fallen.isLive = false;
         Logic_GameCommon.In.Dead(actor);
+        // That may have ended the fight, and he stands in the next one already.
+        if (status != fallen) return true;
         actor.ai.fsm.Transition(FSM_STATE.Die);
         (Collider.Enabled, Fall.Enabled) = (false, actorType != ACTOR_TYPE.HUNTER);
         Broadcaster<Actor>.SendEvent(Constant.EVENT.ACTOR_DIE, actor);

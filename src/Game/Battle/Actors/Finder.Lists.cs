@@ -36,6 +36,9 @@ partial class Finder
         }
     }
 
+    public static void _RemoveOutActorsWithCondition(List<Actor> targets, LOCATION locateType, ATTACK_TYPE attackType) =>
+        targets.RemoveAll(actor => !Fits(actor, locateType, attackType));
+
     /// <summary>Those who live.</summary>
     public List<Actor> GetActorList(ACTOR_TAG targetTag, ACTOR_TYPE targetType) =>
         _actors.FindAll(actor => actor.battle.status.isLive && actor.battle.actorTag == targetTag && actor.battle.actorType == targetType);

@@ -26,13 +26,13 @@ public abstract class BuffBase
     public Actor? user => _user.Now;
     public Actor owner { get; private set; }
 
-    /// <summary>It holds; once removed it never does again.</summary>
+    /// <summary>It holds. Once removed it serves for something else: keep none of them.</summary>
     public bool isOn { get; internal set; }
 
     public void InitBuff(Actor? user, Actor owner, BUFF kind, BUFF_TAG tags, float duration, int count, float floatValue, int intValue,
         float additionalValue)
     {
-        (_user, this.owner, this.kind, this.tags, this.duration, this.count) = (new(user), owner, kind, tags, duration, count);
+        (_user, this.owner, this.kind, this.tags, this.duration, this.count) = (user, owner, kind, tags, duration, count);
         (this.floatValue, this.intValue, this.additionalValue) = (floatValue, intValue, additionalValue);
         isOn = true;
     }

@@ -5,13 +5,9 @@ namespace LanternMarch.Battle;
 /// <summary>Lays buffs on actors, and lets their time pass.</summary>
 public sealed class BuffMan : MonoSingleton<BuffMan>
 {
-    readonly List<BuffBase> _allBuffs = new(128), passing = new(128), spent = new(128);
+    readonly List<BuffBase> _allBuffs = new(128), passing = new(128), spent = new(128), idle = new(128);
 
-    protected override void OnEnable()
-    {
-        this.Hear(Constant.EVENT.STAGE_END, EndBattle);
-        this.Hear(Constant.EVENT.STAGE_START, ForgetSpent);
-    }
+    protected override void OnEnable() => this.Hear(Constant.EVENT.STAGE_END, EndBattle);
 
     protected override void Update()
     {
@@ -19,6 +15,9 @@ public sealed class BuffMan : MonoSingleton<BuffMan>
         foreach (var buff in passing)
             if (buff.isOn) buff.DoUpdate();
         passing.Clear();
+        // Whatever ended one is over by now, so it may serve again.
+        idle.AddRange(spent);
+        spent.Clear();
     }
 
     void EndBattle()
@@ -70,15 +69,6 @@ public sealed class BuffMan : MonoSingleton<BuffMan>
         _allBuffs.Remove(buff);
         spent.Add(buff);
         if ((buff.tags & BUFF_TAG.CC) != 0) Broadcaster<Actor>.SendEvent(Constant.EVENT.ACTOR_CC_OFF, buff.owner);
-    }
-
-    /// <summary>A spent one is used again only in a later fight: until then somebody may still hold it.</summary>
-    readonly List<BuffBase> idle = new(128);
-
-    void ForgetSpent()
-    {
-        idle.AddRange(spent);
-        spent.Clear();
     }
 
     BuffBase? _AddFactory(BUFF kind)

@@ -25,8 +25,6 @@ public sealed class Arena : StageBase
     public bool Stands(ACTOR_TAG side) =>
         _actors.Exists(actor => actor.battle.actorTag == side && actor.battle.status is { isLive: true, isBattleObject: true });
 
-    public override void OnAddActorInStage(Actor actor) => _actors.Add(actor);
-
     public override void OnDeathActor(Actor actor)
     {
         base.OnDeathActor(actor);

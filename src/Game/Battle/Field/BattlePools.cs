@@ -13,6 +13,7 @@ public static class BattlePools
     {
         foreach (var row in Tables.Actor.Db.data.Values) Open(row.prefabName, ActorFactory.Create, row.actorID);
         foreach (var row in Tables.Projectile.Db.data.Values) Open(row.prefabName, ProjectileFactory.Create, row.projID);
+        foreach (var row in Tables.Zone.Db.data.Values) Open(row.prefabName, ZoneFactory.Create, row.id);
         foreach (var row in Effect.Db.data.Values) Open(row.prefabName, ParticleFactory.Create, row.fxID);
         foreach (var name in (string[])[Constant.POOL_OBJECT.SKILL_BOX, Constant.POOL_OBJECT.UI_HPBAR, Constant.POOL_OBJECT.UI_DAMAGE,
             Constant.POOL_OBJECT.UI_BUFFBAR, Constant.POOL_OBJECT.UI_BUFF, Constant.POOL_OBJECT.UI_TALKBOX,

@@ -10,7 +10,7 @@ public static class Placing
     public static Actor PlaceHunter(string id, TeamStage team)
     {
         var (record, row) = (UserData.UserDataMan.data, Tables.Actor.Db.data[id]);
-        var actor = Pop(row, StageMan.In.allyHolder);
+        var actor = Pop(row.prefabName, StageMan.In.allyHolder);
         actor.team = team;
         actor.SetBoss(false);
         var isBringer = id == UserData.Hunters.bringer;
@@ -34,7 +34,7 @@ public static class Placing
     /// <summary>An enemy of the present stage.</summary>
     public static Actor PlaceEnemy(string id, ACTOR_SIZE size, bool isBoss, Vector3 place)
     {
-        var actor = Pop(Tables.Actor.Db.data[id], StageMan.In.enemyHolder);
+        var actor = Pop(Tables.Actor.Db.data[id].prefabName, StageMan.In.enemyHolder);
         actor.SetBoss(isBoss);
         NStat.Stat_Battle stat = Tables.Themes.IsEliteTheme(UserData.UserDataMan.data.stageInfo.theme)
             ? new NStat.Stat_Battle_Enemy_Elite() : new NStat.Stat_Battle_Enemy();
@@ -49,8 +49,8 @@ public static class Placing
         stat.Init(actor);
         var other = side == ACTOR_TAG.ALLY ? ACTOR_TAG.ENEMY : ACTOR_TAG.ALLY;
         actor.stage.InitStage(mode, side, other, size, place, stat, status);
-        StageMan.In.actors.Add(actor);
+        Logic_GameCommon.In.AddActorInStage(actor);
     }
 
-    public static Actor Pop(Tables.Actor.Data row, SceneObject holder) => TimeoutPoolManager.In.Pop(row.prefabName, holder)!.Find<Actor>()!;
+    public static Actor Pop(string template, SceneObject holder) => TimeoutPoolManager.In.Pop(template, holder)!.Find<Actor>()!;
 }

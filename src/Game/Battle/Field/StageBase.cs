@@ -47,7 +47,7 @@ public abstract class StageBase : Component
             if (_actors[i] is { IsDestroyed: false } actor && actor.battle.status.IsActivity()) actor.ai.fsm.curState?.Process();
     }
 
-    public virtual void OnAddActorInStage(Actor actor) { }
+    public virtual void OnAddActorInStage(Actor actor) => _actors.Add(actor);
     public virtual void OnTakeDamage(Actor actor) { }
     public virtual void OnDeathActor(Actor actor) => actor.stage.Die();
     public virtual void OnClearActor(Actor actor) { }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using LanternMarch.DirizuroCommon;
 using LanternMarch.Tables;
 
 namespace LanternMarch.Battle;
@@ -7,24 +6,33 @@ namespace LanternMarch.Battle;
 /// <summary>What the moves of all hunters are made of. The numbers stand in the row of the present step, and grow with the skill's level.</summary>
 public abstract class Hunter : Actor
 {
-    protected ActorAction.Data Action => ai.step.GetCurStepInfo().action;
+    /// <summary>Those of the present skill, of which the first is its main percentage.</summary>
+    protected double GetPower(int value = 1) => GetPower(Action, value);
 
-    /// <summary>A value of the present skill at its level; 0 if he never learnt it. The first one is its main percentage.</summary>
-    protected double GetPower(int value = 1) => GetPower(Action.statID, value);
+    /// <summary>A value of a skill at his level; 0 if he never learnt it.</summary>
+    double GetPower(ActorAction.Data skill, int value) =>
+        Stat.GetHunterSkillStat(actorID, skill.statID, value, data.skillHandler!.GetSkillLv(skill.skillID));
 
-    protected double GetPower(STAT curves, int value) =>
-        Stat.GetHunterSkillStat(actorID, curves, value, data.skillHandler!.GetSkillLv(Action.skillID));
+    /// <summary>For what he threw and laid; 0 once he has left the field.</summary>
+    internal static double GetPower(ActorLink hunter, ActorAction.Data skill, int value) => (hunter.Now as Hunter)?.GetPower(skill, value) ?? 0;
 
     protected BigNum GetSkillDamage(int value = 1) => battle.stat.stat[STAT.ATK] * (GetPower(value) * 0.01f);
 
-    /// <summary>The nearest foe in that distance becomes his target; whoever provoked him comes first.</summary>
-    protected Actor? FindNearest(float distance)
+    /// <summary>The nearest foe in the skill's distance becomes his target; whoever provoked him comes first.</summary>
+    protected Actor? FindNearest() => FindNearest(Action.conditionValue);
+
+    protected Actor? FindNearest(float distance) => Aim(Provoker ?? Finder.FindActorNear(this, FindFoes(distance)));
+
+    protected Actor? Provoker => battle.status.isOnProvoked ? battle.status.provoker : null;
+
+    /// <summary>Those whom he can strike. The answer holds until the next search.</summary>
+    protected List<Actor> FindFoes(float distance)
     {
-        if (battle.status.isOnProvoked) return Aim(battle.status.provoker);
         StageMan.In.finder.FindActorsInDistance(this, distance, true, true, ai.tempTargets);
-        return Aim(Finder.FindActorNear(this, ai.tempTargets));
+        return ai.tempTargets;
     }
 
+    /// <summary>Without a target, the move is over.</summary>
     protected Actor? Aim(Actor? target)
     {
         ai.target = target;
@@ -35,21 +43,26 @@ public abstract class Hunter : Actor
     /// <summary>He can't dodge it.</summary>
     protected void Strike(Actor target, BigNum damage) => target.battle.TakeDamage(damage, battle.stat, Action.damageType, false);
 
-    protected void KnockBack(Actor target)
+    protected void KnockBack(Actor target) => KnockBack(target, Action.buffTime, Action.buffValue);
+
+    /// <summary>Strikes everybody in a box ahead, as wide as the skill says.</summary>
+    protected void StrikeAhead(float height = 5)
     {
-        if (target.battle.status.IsCCApplicable())
-            BuffMan.In.SetBuff(this, target, BUFF.KnockBack, BUFF_TAG.Control, Action.buffTime, Action.buffValue, AwayFrom(target), 0);
+        var middle = Ahead(Action.targetValues[0], footPoint.Position.Y);
+        SkillBox.Strike(middle, new Vector2(Action.range, height), GetSkillDamage(), battle.targetTag, this, Action.damageType);
     }
 
-    protected int AwayFrom(Actor target) => Object.Position.X > target.Object.Position.X ? -1 : 1;
+    /// <summary>A place so far before him.</summary>
+    protected Vector3 Ahead(float distance, float y) => new(Object.Position.X + distance * Side, y, 0);
 
-    /// <summary>Strikes everybody in a box before him once.</summary>
-    protected void StrikeBox(Vector3 middle, float height, BigNum damage)
-    {
-        var box = TimeoutPoolManager.In.Pop<SkillBox>("SkillBox", StageMan.In.etcHolder)!;
-        box.SetBoundPos(middle, new Vector3(Action.range, height, 1));
-        box.BoundBoxOn(damage, battle.targetTag, this, Action.damageType);
-    }
+    /// <summary>Lets the shot of his skill fly straight on.</summary>
+    protected void ShootAhead(BigNum damage, SceneObject from) => Shoot(damage, from.Position + new Vector3(Action.range * Side, 0, 0), from);
 
-    protected static void ShakeCamera() => Main.CamController?.ShakeCamera(0.25f, 0.5f, 5, 90);
+    protected void OpenZone(Vector3 place) => Zone.Open(Action, GetSkillDamage(), battle.targetTag, this, place);
+
+    /// <summary>Lays something on himself or a friend, for seconds of the battle.</summary>
+    protected void Lay(Actor target, BUFF buff, double seconds, double value = 0) =>
+        BuffMan.In.SetBuff(this, target, buff, BUFF_TAG.Timed, (float)seconds, (float)value, 0, 0);
+
+    internal static void ShakeCamera() => Main.CamController?.ShakeCamera(0.25f, 0.5f, 5, 90);
 }

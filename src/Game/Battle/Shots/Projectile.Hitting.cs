@@ -24,12 +24,24 @@ partial class Projectile
         if (other.battle.actorTag == _targetTag && other.battle.status.IsTargetable()) Hit(other);
     }
 
-    /// <summary>Strikes one, and ends.</summary>
+    /// <summary>Strikes one, and ends. Nobody is there if it was sent to a place.</summary>
     protected virtual void Hit(Actor? hitter)
     {
         Burst(hitter);
-        hitter?.battle.TakeDamage(_damage, AttackerStat, DAMAGE_TYPE.Projectile, Row.isDodgable);
+        if (hitter != null) Strike(hitter);
         Recycle();
+    }
+
+    /// <summary>Besides the damage, a skill's shot lays on him what the skill's row says: it stuns him, or throws him back.</summary>
+    protected void Strike(Actor hitter)
+    {
+        var isSkill = Action.actionType == ACTION_TYPE.skill;
+        hitter.battle.TakeDamage(_damage, _attacker.Stat, isSkill ? DAMAGE_TYPE.Projectile_Skill : DAMAGE_TYPE.Projectile, Row.isDodgable);
+        // His death may have ended the fight, and the shot with it.
+        if (!IsFlying || !hitter.battle.status.IsCCApplicable()) return;
+        var away = _posStart.X > hitter.Object.Position.X ? -1 : 1;
+        foreach (var buff in Action.buffs)
+            BuffMan.In.SetBuff(_attacker.Now, hitter, buff, BUFF_TAG.Control, Action.buffTime, Action.buffValue, away, 0);
     }
 
     protected virtual void Burst(Actor? hitter) => BurstFx(hitter);

@@ -1,47 +1,54 @@
 using System.Numerics;
 using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
 
 namespace LanternMarch.Battle;
 
 /// <summary>
 /// A shot on its way to somebody, or to a place. Its row says how it flies and what it shows; classes above this one add what else it
-/// does. First <see cref="InitProjectile"/>, then <see cref="SetPosition"/> sends it off.
+/// does.
 /// </summary>
 public partial class Projectile : Component, IPoolObject, IStageObject
 {
-    ActorLink target, attacker;
+    ActorLink target;
     bool _isRecycled;
 
     public string PoolKey { get; set; } = "";
 
     protected Tables.Projectile.Data Row { get; private set; }
-    protected BigNum _damage { get; private set; }
+    protected BigNum _damage { get; set; }
     protected ACTOR_TAG _targetTag { get; private set; }
     protected Actor? _target => target.Now;
 
-    /// <summary>Who shot it; null once he has left the field.</summary>
-    protected Actor? _attacker => attacker.Now;
+    /// <summary>Who shot it. His figures count also when he has left the field.</summary>
+    protected ActorLink _attacker { get; private set; }
 
     protected Vector3 _posStart { get; private set; }
     protected Vector3 _lastTargetPoint { get; set; }
 
     /// <summary>What the shooter did: shots of skills take their own values from there.</summary>
-    protected Tables.ActorAction.Data Action { get; private set; }
-
-    /// <summary>Its strikes count with these figures, also when the shooter is gone.</summary>
-    protected NStat.Stat_Battle? AttackerStat { get; private set; }
+    protected ActorAction.Data Action { get; private set; }
 
     internal AttackSphere _collider { get; set; }
     internal Sorting _sortingGroup { get; set; }
 
     protected override void Awake() => _collider.Entered += Touch;
 
-    public virtual void InitProjectile(string id, BigNum damage, ACTOR_TAG targetTag, Actor? target, Actor? attacker, Vector3 targetPos,
-        string actionID)
+    /// <summary>Sends one off: at somebody, or else at a place.</summary>
+    public static void Launch(string id, ActorAction.Data action, BigNum damage, ACTOR_TAG targetTag, Actor? target, ActorLink attacker,
+        Vector3 targetPos, Vector3 from)
     {
-        (Row, Action) = (Tables.Projectile.Db.data[id], Tables.ActorAction.Db.data[actionID]);
-        (_damage, _targetTag, this.target, this.attacker) = (damage, targetTag, new(target), new(attacker));
-        (AttackerStat, _actionTime) = (attacker?.battle.stat, 0);
+        var row = Tables.Projectile.Db.data[id];
+        var shot = TimeoutPoolManager.In.Pop(row.prefabName, StageMan.In.projectileHolder)!.Find<Projectile>()!;
+        shot.InitProjectile(row, action, damage, targetTag, target, attacker, targetPos);
+        shot.SetPosition(from);
+    }
+
+    void InitProjectile(Tables.Projectile.Data row, ActorAction.Data action, BigNum damage, ACTOR_TAG targetTag, Actor? target,
+        ActorLink attacker, Vector3 targetPos)
+    {
+        (Row, Action) = (row, action);
+        (_damage, _targetTag, this.target, _attacker, _actionTime) = (damage, targetTag, target, attacker, 0);
         _lastTargetPoint = target?.bodyTransform.Position ?? targetPos;
         _randOffset = target != null && Row.burstPoint == BURST_POINT.BodyRandom ? RandomPointOn(target) : default;
         ZSorting();
@@ -64,7 +71,7 @@ public partial class Projectile : Component, IPoolObject, IStageObject
     }
 
     protected virtual void ZSorting() =>
-        _sortingGroup.Order = FightLook.Front - (int)((attacker.Now?.footPoint ?? Object).Position.Y * 100);
+        _sortingGroup.Order = FightLook.Front - (int)((_attacker.Now?.footPoint ?? Object).Position.Y * 100);
 
     public void Activate(float life_time) => (_isRecycled, _collider.Enabled) = (false, true);
 
@@ -72,7 +79,7 @@ public partial class Projectile : Component, IPoolObject, IStageObject
     {
         if (_isRecycled) return;
         _isRecycled = true;
-        (target, attacker, AttackerStat, _damage) = (default, default, null, BigNum.zero);
+        (target, _attacker, _damage) = (default, default, BigNum.zero);
         (_collider.Enabled, Object.LocalRotation) = (false, 0);
         _fxBody?.Recycle();
         _fxBody = null;

@@ -26,11 +26,18 @@ public abstract class StepState : PlayedOnce
 public sealed class Attack : StepState;
 public sealed class Skill : StepState;
 
-public sealed class UserSkill : StepState
+public sealed class UserSkill : PlayedOnce
 {
     protected override void DoEnter(int animIndex)
     {
         if (animIndex < animations.Count) base.DoEnter(animIndex);
+    }
+
+    /// <summary>It was called for once: nothing holds him at it.</summary>
+    protected override void DoExit()
+    {
+        actor.ai.SetNextStep(true);
+        base.DoExit();
     }
 }
 

@@ -9,9 +9,6 @@ namespace LanternMarch.NStat;
 /// </summary>
 public abstract class Stat_Battle
 {
-    /// <summary>The fixed share of a percent that all sums count with.</summary>
-    protected const double Percent = 0.01f;
-
     public DicStat stat { get; private set; } = new();
     public Battle.Actor owner { get; private set; }
     public Stat_Buff buff { get; } = new();
@@ -25,23 +22,40 @@ public abstract class Stat_Battle
 
     protected virtual void DoInit() { }
 
-    public abstract void CalculateStat(bool recover);
+    /// <summary>Sums them anew; health is refilled only on request.</summary>
+    public void CalculateStat(bool recover)
+    {
+        buff.CalculateBuffStat();
+        Sum();
+        if (recover) Recover();
+    }
+
+    protected abstract void Sum();
 
     public virtual void Recover() => stat[HP] = stat[MAXHP];
 
-    /// <summary>What buffs leave of a figure.</summary>
-    protected double Buffed(double value, STAT up, STAT down) => value * (1 + buff[up]) * (1 - buff[down]);
-
-    protected BigNum Buffed(BigNum value, STAT up, STAT down) => value * (1 + buff[up]) * (1 - buff[down]);
-
-    /// <summary>The figures that don't grow, in the order of the tables' columns.</summary>
-    protected void SetOthers(double def_pen, double crit_rat, double crit_dmg, double acc_rat, double dod_rat, double atk_spd)
+    /// <summary>Attack, defence and health, as buffs leave them.</summary>
+    protected void SetStrength(BigNum atk, BigNum def, BigNum hp)
     {
-        stat[DEF_PEN] = Buffed(def_pen, DEF_PEN_UP, DEF_PEN_DOWN);
-        stat[CRIT_RATE] = Buffed(crit_rat, CRIT_RATE_UP, CRIT_RATE_DOWN);
-        stat[CRIT_DMG] = Buffed(crit_dmg, CRIT_DMG_UP, CRIT_DMG_DOWN);
-        stat[ACCURACY] = Buffed(acc_rat, ACCURACY_UP, ACCURACY_DOWN);
-        stat[DODGE] = Buffed(dod_rat, DODGE_UP, DODGE_DOWN);
-        stat[ATK_SPD] = Buffed(atk_spd, ATK_SPD_UP, ATK_SPD_DOWN);
+        stat[ATK] = atk * (1 + buff[ATK_UP]) * (1 - buff[ATK_DOWN]);
+        stat[DEF] = def * (1 + buff[DEF_UP]) * (1 - buff[DEF_DOWN]);
+        stat[MAXHP] = hp * (1 + buff[MAX_HP_UP]) * (1 - buff[MAX_HP_DOWN]);
     }
+
+    /// <summary>The others, in the order of the tables' columns.</summary>
+    protected void SetOthers(double def_pen, double crit_rat, double crit_dmg, double acc_rat, double dod_rat, double mov_spd, double atk_spd,
+        double atk_rng)
+    {
+        stat[DEF_PEN] = def_pen * (1 + buff[DEF_PEN_UP]) * (1 - buff[DEF_PEN_DOWN]);
+        stat[CRIT_RATE] = crit_rat * (1 + buff[CRIT_RATE_UP]) * (1 - buff[CRIT_RATE_DOWN]);
+        stat[CRIT_DMG] = crit_dmg * (1 + buff[CRIT_DMG_UP]) * (1 - buff[CRIT_DMG_DOWN]);
+        stat[ACCURACY] = acc_rat * (1 + buff[ACCURACY_UP]) * (1 - buff[ACCURACY_DOWN]);
+        stat[DODGE] = dod_rat * (1 + buff[DODGE_UP]) * (1 - buff[DODGE_DOWN]);
+        stat[MOV_SPD] = mov_spd * (1 + buff[MOV_SPD_UP]) * (1 - buff[MOV_SPD_DOWN]);
+        stat[ATK_SPD] = atk_spd * (1 + buff[ATK_SPD_UP]) * (1 - buff[ATK_SPD_DOWN]);
+        stat[ATK_RNG] = atk_rng;
+    }
+
+    protected void SetOthers(Tables.Actor.Data row) =>
+        SetOthers(row.def_pen, row.crit_rat, row.crit_dmg, row.acc_rat, row.dod_rat, row.mov_spd, row.atk_spd, row.atk_rng);
 }

@@ -8,20 +8,16 @@ public class Stat_Battle_Enemy : Stat_Battle
 {
     const int DIVIDE_TERM = 1000;
 
-    public override void CalculateStat(bool recover)
+    protected override void Sum()
     {
-        buff.CalculateBuffStat();
         var (row, info) = (owner.Row, UserData.UserDataMan.data.stageInfo);
         var balance = Themes.GetEnemyBalanceTheme(info.theme) * 0.01f;
         var level = info.stage - GetLost(E_LV_DOWN);
-
-        stat[ATK] = Buffed(Grow(row.atk, level - GetLost(E_ATK_LV_DOWN), balance), ATK_UP, ATK_DOWN);
-        stat[DEF] = Buffed(Grow(row.def, level - GetLost(E_DEF_LV_DOWN), balance), DEF_UP, DEF_DOWN);
-        stat[MAXHP] = Buffed(Grow(row.hp, level - GetLost(E_HP_LV_DOWN), balance), MAX_HP_UP, MAX_HP_DOWN);
-        SetOthers(row.def_pen, row.crit_rat, row.crit_dmg, row.acc_rat, row.dod_rat, row.atk_spd);
-        stat[MOV_SPD] = Buffed(row.mov_spd, MOV_SPD_UP, MOV_SPD_DOWN);
-        stat[ATK_RNG] = row.atk_rng;
-        if (recover) Recover();
+        SetStrength(
+            Grow(row.atk, level - GetLost(E_ATK_LV_DOWN), balance),
+            Grow(row.def, level - GetLost(E_DEF_LV_DOWN), balance),
+            Grow(row.hp, level - GetLost(E_HP_LV_DOWN), balance));
+        SetOthers(row);
     }
 
     /// <summary>Whole levels, those that the player's team takes and those of buffs each for itself.</summary>

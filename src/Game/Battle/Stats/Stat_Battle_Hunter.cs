@@ -3,33 +3,36 @@ using static LanternMarch.STAT;
 namespace LanternMarch.NStat;
 
 /// <summary>A hunter of the player's team on the march.</summary>
-public sealed class Stat_Battle_Hunter : Stat_Battle
+public class Stat_Battle_Hunter : Stat_Battle
 {
-    public override void CalculateStat(bool recover)
+    protected override void Sum()
     {
-        buff.CalculateBuffStat();
         var row = owner.Row;
         var team = ((TeamStage)owner.team!).teamStat;
         var isBlazing = Logic_Fever.In.GetState() == Logic_Fever.FeverState.Using;
-        double penalty = Tables.Themes.GetPenaltyRatio(UserData.UserDataMan.data.stageInfo.theme, owner.actorID);
+        var (feverAtk, feverMov) = isBlazing ? (Logic_Fever.GetFeverAtk(), Logic_Fever.GetFeverMovSpd()) : (1, 1);
+        var penalty = _GetPenaltyRaito();
 
-        stat[ATK] = Buffed(CalculateADH(row.atk, ATK, TEAM_ATK, team), ATK_UP, ATK_DOWN) * (isBlazing ? Logic_Fever.GetFeverAtk() : 1) * penalty;
-        stat[DEF] = Buffed(CalculateADH(row.def, DEF, TEAM_DEF, team), DEF_UP, DEF_DOWN) * penalty;
-        stat[MAXHP] = Buffed(CalculateADH(row.hp, MAXHP, TEAM_HP, team), MAX_HP_UP, MAX_HP_DOWN) * penalty;
+        SetStrength(
+            CalculateADH(row.atk, ATK, TEAM_ATK, team) * feverAtk * penalty,
+            CalculateADH(row.def, DEF, TEAM_DEF, team) * penalty,
+            CalculateADH(row.hp, MAXHP, TEAM_HP, team) * penalty);
         SetOthers(
             CalculateETC(row.def_pen, DEF_PEN, TEAM_DEF_PEN, team),
             CalculateETC(row.crit_rat, CRIT_RATE, TEAM_CRIT_RATE, team),
             CalculateETC(row.crit_dmg, CRIT_DMG, TEAM_CRIT_DMG, team),
             CalculateETC(row.acc_rat, ACCURACY, TEAM_ACC, team),
             CalculateETC(row.dod_rat, DODGE, TEAM_DODGE, team),
-            CalculateETC(row.atk_spd, ATK_SPD, TEAM_ATK_SPD, team));
-        stat[MOV_SPD] = CalculateMovSpd(row.mov_spd, team) * (isBlazing ? Logic_Fever.GetFeverMovSpd() : 1);
-        stat[ATK_RNG] = row.atk_rng;
-        if (recover) Recover();
+            (row.mov_spd + GetBonus(MOV_SPD, TEAM_MOV_SPD, team).ToDouble() * 0.01) * feverMov,
+            CalculateETC(row.atk_spd, ATK_SPD, TEAM_ATK_SPD, team),
+            row.atk_rng);
     }
 
+    /// <summary>Some hells lie heavily on some hunters.</summary>
+    protected virtual float _GetPenaltyRaito() => Tables.Themes.GetPenaltyRatio(UserData.UserDataMan.data.stageInfo.theme, owner.actorID);
+
     /// <summary>Attack, defence or health, raised by bonuses and levels.</summary>
-    BigNum CalculateADH(BigNum statBase, STAT statPersonal, STAT statTeam, StatTeam team)
+    protected virtual BigNum CalculateADH(BigNum statBase, STAT statPersonal, STAT statTeam, StatTeam team)
     {
         var levels = owner.data.baseHandler!.actorData;
         var soulLv = levels.lv + team.stats.GetWhole(TEAM_LV_UP) + team.stats.GetWhole(HIDE_LV);
@@ -40,9 +43,6 @@ public sealed class Stat_Battle_Hunter : Stat_Battle
     double CalculateETC(double statBase, STAT statPersonal, STAT statTeam, StatTeam team) =>
         (statBase + GetBonus(statPersonal, statTeam, team)).ToDouble();
 
-    double CalculateMovSpd(double statBase, StatTeam team) =>
-        Buffed(statBase + GetBonus(MOV_SPD, TEAM_MOV_SPD, team).ToDouble() * 0.01, MOV_SPD_UP, MOV_SPD_DOWN);
-
-    BigNum GetBonus(STAT statPersonal, STAT statTeam, StatTeam team) =>
+    protected BigNum GetBonus(STAT statPersonal, STAT statTeam, StatTeam team) =>
         owner.data.weaponHandler!.stats[statPersonal] + team[statTeam] + owner.data.skillHandler!.stats[statPersonal];
 }

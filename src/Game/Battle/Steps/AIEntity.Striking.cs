@@ -16,7 +16,7 @@ partial class AIEntity
     public void RangeAttack(int hitIndex, SceneObject shotPoint)
     {
         if (FindStruck(hitIndex) is { } struck)
-            _actor.Launch(step.GetCurStepInfo(), DamageOf(hitIndex), struck, struck.bodyTransform.Position, shotPoint);
+            _actor.Shoot(DamageOf(hitIndex), struck, shotPoint);
     }
 
     Actor? FindStruck(int hitIndex)

@@ -67,6 +67,16 @@ public partial class AIEntity : Component
         if (isForce || _actor.battle.status.IsActivity() && !_actor.battle.status.isStepLock) step.SetNextStep();
     }
 
+    /// <summary>Leaves whatever he does for a skill at the player's word. Then he goes on with his plan.</summary>
+    public void DoNow(string actionID)
+    {
+        var info = new StepInfo(actionID) { fsmState = FSM_STATE.UserSkill, singleUsed = true, willRemove = true };
+        step.AddStepInfoNext(info);
+        fsm.Transition(FSM_STATE.UserSkill, forceRestart: true);
+        // What he left may have led on to it already.
+        if (step.GetCurStepInfo() != info) step.SetNextStep();
+    }
+
     /// <summary>A state's animation is over.</summary>
     public void ActionComplete(FSM_STATE stateID)
     {

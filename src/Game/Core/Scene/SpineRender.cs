@@ -8,11 +8,17 @@ namespace LanternMarch;
 /// </summary>
 public sealed class SpineRender : Component
 {
+    // Made once: figures change their animation many times a second.
+    readonly Action<string> tell;
+    readonly Action complete;
+
     SkeletonAnimation figure = null!; // found by Awake
     SkeletonTrack _track;
     Action<string>? _eventAction;
     Action? _completeAction;
     Tween? fadeTween;
+
+    public SpineRender() => (tell, complete) = (name => _eventAction?.Invoke(name), Complete);
 
     SkeletonState State => figure.State ?? throw new InvalidOperationException($"The figure of '{Object.Name}' has no skeleton yet: set one.");
 
@@ -104,7 +110,7 @@ public sealed class SpineRender : Component
     void Hear(SkeletonTrack track)
     {
         _track = track;
-        track.Listen(name => _eventAction?.Invoke(name), Complete);
+        track.Listen(tell, complete);
     }
 
     void Complete()

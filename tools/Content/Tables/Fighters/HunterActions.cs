@@ -46,9 +46,9 @@ static class HunterActions
             new() { stepCondition = STEP_CONDITION.StageStart, isSingleUsed = true, targetValues = [2.2f], range = 2 },
             new() { zoneID = "deadBomb", targetValues = [5], range = 6 }, SkillsFirst: true),
 
-        // A marked enemy is stunned for buffValue seconds; bolts that fly range far through everyone.
+        // A marked enemy is stunned; bolts that fly range far through everyone.
         [demonHunter] = new(DAMAGE_TYPE.Projectile, [52, 52], [110],
-            new() { projectileID = "targeting", buffValue = 1.5f },
+            new() { projectileID = "targeting", buffs = [BUFF.Stun], buffTime = 1.5f },
             new() { projectileID = "boltDance", range = 12 }),
 
         // Boxes of lightning, range wide.
@@ -62,13 +62,13 @@ static class HunterActions
             new() { projectileID = "spiritBall", range = 10, buffValue = 3 }),
 
         [ronin] = new(DAMAGE_TYPE.Projectile, [100], [110],
-            new() { projectileID = "dragonShot", range = 14 },
+            new() { projectileID = "dragonShot", range = 14, buffs = [BUFF.KnockBack], buffTime = 0.5f, buffValue = 1 },
             new() { projectileID = "fusillade" }),
 
         // A friend made stronger; a spear that throws back.
         [fallenAngel] = new(DAMAGE_TYPE.Projectile, [100], [110],
             new(),
-            new() { projectileID = "longinus", buffTime = 0.5f, buffValue = 2.5f }, SkillsFirst: true),
+            new() { projectileID = "longinus", buffs = [BUFF.KnockBack], buffTime = 0.5f, buffValue = 2.5f }, SkillsFirst: true),
     };
 
     public static string ActiveOf(string hunter) => $"{hunter}_userSkill_01";
@@ -148,6 +148,7 @@ static class HunterActions
         targetPriorities = skill.targetPriorities,
         targetValues = skill.targetValues,
         range = skill.range,
+        buffs = skill.buffs,
         buffTime = skill.buffTime,
         buffValue = skill.buffValue,
     };

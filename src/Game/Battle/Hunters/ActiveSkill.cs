@@ -1,0 +1,55 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+
+namespace LanternMarch.Battle;
+
+/// <summary>
+/// The skill that a hunter does at the player's word. All of his side pay for theirs from one gauge, and each waits for his own.
+/// On the march there is no gauge, and so no such skill.
+/// </summary>
+public sealed class ActiveSkill : Component
+{
+    const float Price = 100;
+
+    Actor _actor;
+    bool _isActiveSkillPossible;
+
+    /// <summary>Battle seconds since it was last done.</summary>
+    public float curCoolTime { get; private set; }
+
+    float _maxCoolTime => _actor.Row.activeSkillCD;
+
+    protected override void Awake() => _actor = Object.Find<Actor>()!;
+
+    protected override void OnEnable() => (curCoolTime, _isActiveSkillPossible) = (_maxCoolTime, false);
+
+    protected override void Update()
+    {
+        curCoolTime = Math.Min(_maxCoolTime, curCoolTime + GTimer.deltaTime);
+        CheckActiveSkillPossible();
+    }
+
+    /// <summary>Tells of every change.</summary>
+    public void CheckActiveSkillPossible()
+    {
+        var isPossible = _actor.team is IActiveSkill team && team.GetGage() >= Price && curCoolTime >= _maxCoolTime
+            && _actor.battle.status.isLive && !_actor.battle.buff.HasCC();
+        if (isPossible == _isActiveSkillPossible) return;
+        _isActiveSkillPossible = isPossible;
+        Broadcaster<Actor>.SendEvent(isPossible ? Constant.EVENT.ACTOR_ACTIVE_ON : Constant.EVENT.ACTOR_ACTIVE_OFF, _actor);
+    }
+
+    public float GetCurCoolTimeFillAmount() => curCoolTime / _maxCoolTime;
+
+    public void UseActiveSkill()
+    {
+        CheckActiveSkillPossible();
+        if (!_isActiveSkillPossible) return;
+        ((IActiveSkill)_actor.team!).UseGage(Price);
+        curCoolTime = 0;
+        _actor.stage.PlayFxSkillReady();
+        if (_actor.battle.actorTag == ACTOR_TAG.ALLY) Main.CamController?.SetFocusObject(Object, new Vector3(0, 0.8f, 0), 1.5f, 3.5f);
+        _actor.ai.DoNow(_actor.Row.activeActionID);
+        CheckActiveSkillPossible();
+    }
+}

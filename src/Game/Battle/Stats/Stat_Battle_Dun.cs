@@ -1,0 +1,21 @@
+using static LanternMarch.STAT;
+
+namespace LanternMarch.NStat;
+
+/// <summary>A hunter of the player's team in the temple. No level of his soul counts there, but what he has for the temple does.</summary>
+public sealed class Stat_Battle_Dun : Stat_Battle_Hunter
+{
+    protected override float _GetPenaltyRaito() => 1;
+
+    protected override BigNum CalculateADH(BigNum statBase, STAT statPersonal, STAT statTeam, StatTeam team)
+    {
+        var (raid, teamRaid) = statPersonal switch
+        {
+            ATK => (RAID_ATK, TEAM_RAID_ATK),
+            DEF => (RAID_DEF, TEAM_RAID_DEF),
+            _ => (RAID_HP, TEAM_RAID_HP),
+        };
+        var bonus = GetBonus(statPersonal, statTeam, team) + GetBonus(raid, teamRaid, team);
+        return HunterGrowth.Raise(statBase, bonus, soulLv: 1, owner.data.baseHandler!.actorData.samLv);
+    }
+}

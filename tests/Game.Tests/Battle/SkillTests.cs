@@ -1,0 +1,100 @@
+using LanternMarch.Battle;
+using LanternMarch.DirizuroCommon;
+using Actor = LanternMarch.Battle.Actor;
+
+namespace LanternMarch.Tests.Battle;
+
+/// <summary>Skills that change what a hunter does next.</summary>
+public sealed class SkillTests : ArenaTest
+{
+    [Fact]
+    public void While_he_sings_the_barbarian_strikes_without_a_pause()
+    {
+        Arena.Open("barbarian");
+        var hunter = StageMan.In.actors[0];
+        var foe = Meet(hunter, "100", 1);
+        var done = new List<string>();
+        hunter.ai.fsm.eventStateChanged += state =>
+        {
+            if (state is Fsm.Skill or Fsm.Attack) done.Add(hunter.ai.step.GetCurStepInfo().stepKey);
+        };
+        StageMan.In.StartCurMode();
+        for (var frame = 0; frame < 10 * 60; frame++)
+        {
+            // Or he would be pushed about.
+            Harden(hunter);
+            Play();
+        }
+        var cries = done.Count(step => step == "warcry");
+        Assert.InRange(cries, 7, 9);
+        Assert.Equal(["barbarian_skill_01", .. Enumerable.Repeat("warcry", cries), "barbarian_attack_01"], done.Take(cries + 2));
+        Assert.True(WoundsOf(foe) > 0);
+    }
+
+    [Fact]
+    public void An_assassin_who_is_called_away_while_she_is_gone_is_back_in_her_place()
+    {
+        var hunter = Place("assassin");
+        var place = hunter.Object.Position;
+        Meet(hunter, "100", 5);
+        Begin(hunter, "assassin_skill_01");
+        Play(0.6);
+        Assert.Equal((place.X + 5, false), (hunter.Object.Position.X, hunter.battle.status.IsTargetable()));
+        hunter.ai.fsm.Transition(FSM_STATE.Win);
+        Assert.Equal((place, true), (hunter.Object.Position, hunter.battle.status.IsTargetable()));
+    }
+
+    [Fact]
+    public void A_skill_at_the_players_word_costs_the_sides_gauge_and_waits_for_its_time()
+    {
+        var (hunter, skill, news) = PlaceForTheTemple("darkKnight");
+        var team = (IActiveSkill)hunter.team!;
+        var foe = Meet(hunter, "100", 1);
+
+        team.SetGage(99);
+        Play();
+        Assert.Empty(news);
+        team.SetGage(250);
+        Play(0.5);
+        BuffMan.In.SetBuff(foe, hunter, BUFF.Stun, BUFF_TAG.Control, 0.5f, 0, 0, 0);
+        Play(1);
+        Assert.Equal(["on", "off", "on"], news);
+
+        skill.UseActiveSkill();
+        skill.UseActiveSkill();
+        Assert.Equal((150, "darkKnight_userSkill_01"), (team.GetGage(), hunter.ai.step.GetCurStepInfo().stepKey));
+        Play(3);
+        Assert.True(WoundsOf(foe) > 0);
+        Assert.Equal("off", news[^1]);
+        Play(hunter.Row.activeSkillCD - 2.9);
+        Assert.Equal("on", news[^1]);
+    }
+
+    [Fact]
+    public void Called_for_in_the_middle_of_his_song_a_skill_is_done_once()
+    {
+        var (hunter, skill, _) = PlaceForTheTemple("barbarian");
+        ((IActiveSkill)hunter.team!).SetGage(100);
+        Harden(hunter);
+        Meet(hunter, "100", 1);
+        StageMan.In.curStage!.SetState(STAGE_STATE.PLAY);
+        while (hunter.ai.step.GetCurStepInfo().stepKey != "warcry") Play();
+        Play(1);
+
+        var calls = 0;
+        hunter.ai.fsm.eventStateChanged += state => calls += state is Fsm.UserSkill ? 1 : 0;
+        skill.UseActiveSkill();
+        Play(6);
+        Assert.Equal(1, calls);
+    }
+
+    static (Actor, ActiveSkill, List<string> News) PlaceForTheTemple(string id)
+    {
+        var hunter = Place(id);
+        hunter.team = new TeamDun(Logic_UserTeam.In.userTeam.teamData);
+        var news = new List<string>();
+        Broadcaster<Actor>.EnableListener(Constant.EVENT.ACTOR_ACTIVE_ON, _ => news.Add("on"));
+        Broadcaster<Actor>.EnableListener(Constant.EVENT.ACTOR_ACTIVE_OFF, _ => news.Add("off"));
+        return (hunter, hunter.Object.Find<ActiveSkill>()!, news);
+    }
+}

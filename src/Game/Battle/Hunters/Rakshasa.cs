@@ -34,7 +34,12 @@ public sealed class Rakshasa : Hunter
     protected override void Update()
     {
         if (leapt >= LeapTime) return;
-        leapt = ai.fsm.curState is Fsm.Skill ? Math.Min(LeapTime, leapt + GTimer.deltaTime) : LeapTime;
+        if (ai.fsm.curState is not Fsm.Skill)
+        {
+            leapt = LeapTime;
+            return;
+        }
+        leapt = Math.Min(LeapTime, leapt + GTimer.deltaTime);
         Object.Position = Object.Position with { X = from + (to - from) * Ease.OutQuad(leapt / LeapTime) };
     }
 

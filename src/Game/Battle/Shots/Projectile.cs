@@ -54,10 +54,10 @@ public partial class Projectile : Component, IPoolObject, IStageObject
         ZSorting();
     }
 
+    /// <summary>By the fight's own dice, as it decides when the shot arrives.</summary>
     static Vector3 RandomPointOn(Actor target)
     {
-        var dice = Looks.Chance;
-        var (angle, distance) = (dice.Range(0, MathF.Tau), MathF.Sqrt(dice.Value) * target.battle.Collider.Radius * 0.6f);
+        var (angle, distance) = (Rands.Range(0, MathF.Tau), MathF.Sqrt(Rands.GetValue()) * target.battle.Collider.Radius * 0.6f);
         return new Vector3(MathF.Cos(angle) * distance, MathF.Sin(angle) * distance, 0);
     }
 

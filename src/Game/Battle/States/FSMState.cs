@@ -26,6 +26,8 @@ public abstract class FSMState
     public void Enter(int trackIndex)
     {
         startTime = Time.Now;
+        // Walking has a pace of its own.
+        actor.render.ChangeAnimationSpeed(1);
         DoEnter(trackIndex);
     }
 

@@ -55,7 +55,9 @@ partial class Actor
                 offset.X = -offset.X;
                 effect.Flip();
             }
-            effect.SetPosition(anchor.Position + offset);
+            // As large as its actor, like those that hang on him.
+            effect.Object.LocalScale *= Object.LocalScale.X;
+            effect.SetPosition(anchor.Position + offset * Object.LocalScale.X);
         }
         effect.SetSortingOrder(GetSortingLayer(), GetSortingOrder() + row.sortOffset);
     }

@@ -58,6 +58,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
     public void Recycle()
     {
         actor.battle.hitEffect.SetBaseColor(Colour.White, 0);
+        StageMan.In.TakeBackFrom(Object);
         TimeoutPoolManager.In.Recycle(PoolKey, Object);
     }
 

@@ -90,6 +90,18 @@ public sealed partial class StageMan : MonoSingleton<StageMan>
         ClearCollected();
     }
 
+    /// <summary>Takes back what hangs on somebody who leaves, and forgets what has ended by itself.</summary>
+    internal void TakeBackFrom(SceneObject leaving)
+    {
+        for (var i = removables.Count - 1; i >= 0; i--)
+        {
+            var thing = ((Component)removables[i]).Object;
+            if (thing.IsActive && !thing.IsUnder(leaving)) continue;
+            removables[i].Recycle();
+            removables.RemoveAt(i);
+        }
+    }
+
     void TakeBackRemovables()
     {
         foreach (var effect in removables) effect.Recycle();

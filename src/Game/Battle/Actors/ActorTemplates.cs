@@ -37,6 +37,7 @@ public static class ActorTemplates
         actor.render = o.Add<SpineRender>();
         actor.data = o.Add<GameDataEntity>();
         actor.stage = o.Add<StageEntity>();
+        if (row.actorType == ACTOR_TYPE.HUNTER) AddGlows(actor.stage, new SceneObject("Glows", shape) { LocalPosition = new Vector3(0, 1, 0) });
         actor.ai = row.actorID == UserData.Hunters.bringer ? o.Add<AI_Bringer>() : row.actorType == ACTOR_TYPE.SUMMON ? o.Add<AI_Summon>() : o.Add<AIEntity>();
         actor.battle = row.actorType == ACTOR_TYPE.SUMMON ? o.Add<Battle_Summon>() : o.Add<BattleEntity>();
         var battle = actor.battle;
@@ -75,6 +76,9 @@ public static class ActorTemplates
         UserData.Hunters.fallenAngel => o.Add<FallenAngel>(),
         _ => o.Add<Monster>(),
     };
+
+    static void AddGlows(StageEntity stage, SceneObject chest) => (stage.fxFever, stage.fxSamsara, stage.fxSkill) =
+        (EffectTemplates.Hang("fever_flames", chest), EffectTemplates.Hang("rebirth_wheel", chest), EffectTemplates.Hang("ring", chest));
 
     /// <summary>Below all figures: so they are drawn in one go, and lie on nobody's head. Fliers' lie on the ground too.</summary>
     static void LayShadows(SceneObject view, Tables.Actor.Data row, FigureSize size)

@@ -38,6 +38,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         actor.ZSorting(GetSizeOffset(size));
         if (stageMode == GAME_MODE.Normal) ShowFever(Logic_Fever.In.GetState());
         else fxFever?.Stop();
+        fxSamsara?.Stop();
         idleFx?.SetActive(true);
     }
 

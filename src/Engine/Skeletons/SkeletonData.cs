@@ -23,7 +23,13 @@ public sealed class SkeletonData(string name, Bone[] bones, Slot[] slots, Animat
     internal readonly Slot[] SlotList = slots;
 
     /// <summary>The bone's place in the list, or -1.</summary>
-    public int FindBone(string name) => Array.FindIndex(BoneList, b => b.Name == name);
+    public int FindBone(string name)
+    {
+        // Asked for in fights: no lambda, as each would be made anew.
+        for (var i = 0; i < BoneList.Length; i++)
+            if (BoneList[i].Name == name) return i;
+        return -1;
+    }
 
     /// <summary>The slot's place in the list, or -1.</summary>
     public int FindSlot(string name) => Array.FindIndex(SlotList, s => s.Name == name);

@@ -40,11 +40,10 @@ partial class Actor
     {
         if (Effect.GetDataWithEventName(Row.spineID, eventName) is not { } row) return;
         var effect = TimeoutPoolManager.In.Pop<PoolobjectParticle>(row.prefabName, StageMan.In.fxHolder)!;
-        var anchor = row.boneName == "" ? FxPoint : BoneAnchor(row.boneName);
         if (row.isFollow)
         {
             StageMan.In.removables.Add(effect);
-            effect.Object.SetParent(anchor, keepWorld: false);
+            effect.Object.SetParent(row.boneName == "" ? FxPoint : BoneAnchor(row.boneName), keepWorld: false);
             effect.SetOriginalLocalPosAnchor();
         }
         else
@@ -57,7 +56,8 @@ partial class Actor
             }
             // As large as its actor, like those that hang on him.
             effect.Object.LocalScale *= Object.LocalScale.X;
-            effect.SetPosition(anchor.Position + offset * Object.LocalScale.X);
+            var place = row.boneName == "" ? FxPoint.Position : render.GetBoneWorldPosition(row.boneName);
+            effect.SetPosition(place + offset * Object.LocalScale.X);
         }
         effect.SetSortingOrder(GetSortingLayer(), GetSortingOrder() + row.sortOffset);
     }

@@ -84,4 +84,24 @@ public sealed class MoveTests : ArenaTest
             Remove(monster);
         }
     }
+
+    [Theory]
+    [InlineData("100", 4)] // A shield or none, a hat or none
+    [InlineData("210", 4)]
+    [InlineData("420", 2)]
+    [InlineData("voodooSkeleton", 27)]
+    public void Some_come_in_another_outfit_each_time(string id, int outfits)
+    {
+        var actor = Meet(Place("bringer"), id, 1);
+        // The borrowed ones first rise from the ground.
+        Play(2);
+        var pose = new SkeletonPose(actor.render.GetSkeletonAnimation().State!);
+        var seen = new HashSet<string>();
+        for (var i = 0; i < 300; i++)
+        {
+            actor.Object.Find<IRandomAttachable>()!.SetRandomAttachment();
+            seen.Add(string.Join(" ", pose.Now().ToArray().Select(part => part.Sprite).Where(name => World.Content.Sprites.Find(name) != null)));
+        }
+        Assert.Equal(outfits, seen.Count);
+    }
 }

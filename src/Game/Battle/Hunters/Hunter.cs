@@ -60,7 +60,7 @@ public abstract class Hunter : Actor
 
     protected void OpenZone(Vector3 place) => Zone.Open(Action, GetSkillDamage(), battle.targetTag, this, place);
 
-    /// <summary>Lays something on himself or a friend, for seconds of the battle.</summary>
+    /// <summary>Lays something on somebody, himself included, for seconds of the battle.</summary>
     protected void Lay(Actor target, BUFF buff, double seconds, double value = 0) =>
         BuffMan.In.SetBuff(this, target, buff, BUFF_TAG.Timed, (float)seconds, (float)value, 0, 0);
 

@@ -1,5 +1,3 @@
-using LanternMarch.DirizuroCommon;
-
 namespace LanternMarch.Battle;
 
 /// <summary>Flies through everybody in its way, and strikes each of them once.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch.Battle;

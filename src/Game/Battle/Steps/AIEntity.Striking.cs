@@ -1,6 +1,3 @@
-using System.Numerics;
-using LanternMarch.DirizuroCommon;
-
 namespace LanternMarch.Battle;
 
 partial class AIEntity

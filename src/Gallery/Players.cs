@@ -32,6 +32,18 @@ static class Players
         record.stageInfo.SetSoul(new BigNum(999.9, "zz"));
     });
 
+    /// <summary>All hunters with their skills, on a stage that is no walk for them.</summary>
+    internal static void Fighting(int stage) => Connect(new UserDataCore(), record =>
+    {
+        foreach (var hunter in Actor.Db.data.Keys.Where(id => Actor.Get(id)!.actorType == ACTOR_TYPE.HUNTER))
+        {
+            record.hunters.AddHunterProcess(hunter, record.skills, record.weapons);
+            record.hunters.AddSoulLv(hunter, stage / 2);
+            foreach (var skill in Skill.GetSkills(hunter)) record.skills.AddSkillLv(skill, 5);
+        }
+        record.stageInfo.MoveStage(stage);
+    });
+
     static void Raise(UserDataCore record, string hunter)
     {
         record.hunters.AddHunterProcess(hunter, record.skills, record.weapons);

@@ -14,19 +14,13 @@ static class Film
         using var world = Showcase.Begin();
         world.Scenes.Register(kind, () => Showcase.Show(() => FightPage.Build(kind, speed, hunters)));
         world.Scenes.Load(kind);
-        var crowding = new Crowding();
         var frame = 0;
         for (var next = from; next <= to + 0.001f; next += every)
         {
-            for (; frame < next * 60 - 0.01f; frame++)
-            {
-                world.Step(1 / 60f);
-                crowding.Look(world.Scenes.Find<Bout>()!);
-            }
+            for (; frame < next * 60 - 0.01f; frame++) world.Step(1 / 60f);
             using var picture = studio.Take();
             using var file = File.Create(Path.Combine(folder, $"{kind.Replace(' ', '_')}_{(int)MathF.Round(next * 1000):D6}.png"));
             picture.SaveAsPng(file, 1280, 720);
         }
-        Console.WriteLine(crowding);
     }
 }

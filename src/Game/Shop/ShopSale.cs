@@ -10,6 +10,20 @@ public static class ShopSale
     public static int GetPrice(UserDataCore record, Shop.Data product) =>
         product.buyKind == BuyKind.passive ? product.GetPassivePrice(record.hellBuff.GetLv(product.buyTargetID)) : product.price;
 
+    /// <summary>The store asks for cash itself.</summary>
+    public static bool CanPay(UserDataCore record, Shop.Data product)
+    {
+        var price = GetPrice(record, product);
+        return product.payKind switch
+        {
+            PayKind.jewel => record.asset.CheckEnough(AssetKind.jewel, price),
+            PayKind.skullCoin => record.asset.CheckEnough(AssetKind.skullCoin, price),
+            PayKind.hellCoin => record.bigset.CheckEnough(BigsetKind.hellCoin, price),
+            PayKind.teamCoin => record.bigset.CheckEnough(BigsetKind.teamCoin, price),
+            _ => true,
+        };
+    }
+
     /// <summary>Cash is only counted here, and an ad has been watched.</summary>
     public static void Pay(UserDataCore record, Shop.Data product)
     {

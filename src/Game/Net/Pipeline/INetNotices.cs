@@ -22,6 +22,7 @@ public enum NetEnding
 {
     /// <summary>A request failed, and what the player sees may differ from what is saved.</summary>
     ServerError,
+    LoginRefused,
     LoggedInElsewhere,
     ServiceClosed,
     AccountClosed,

@@ -6,7 +6,7 @@ using static LanternMarch.ConditionKind;
 namespace LanternMarch;
 
 /// <summary>How far the player has come with what quests, unlocks and emblems wait for.</summary>
-public static class CondiMan
+public static partial class CondiMan
 {
     /// <summary>What a player's record says; 0 for what it doesn't keep. The numbers tell variants of a kind apart.</summary>
     public static int GetCurValueFromUserData(UserDataCore record, ConditionKind kind, int eventNo, string target) => (kind, eventNo) switch

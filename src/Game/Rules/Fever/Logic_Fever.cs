@@ -7,6 +7,9 @@ public sealed class Logic_Fever : MonoSingleton<Logic_Fever>
 
     public FeverState state { get; private set; }
 
+    /// <summary>Until then it stays empty.</summary>
+    public bool isFeverUnlock { get; set; }
+
     public FeverState GetState() => state;
 
     public static float GetFeverAtk() => Factor(Tables.Rules.Db.data.feverAtk, STAT.FEVER_ATK_UP);

@@ -2,7 +2,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-public partial class Logic_OfflineMode
+public sealed partial class Logic_OfflineMode
 {
     public static double GetOfflineStagePerSec(StatTeam team) => (double)(team[STAT.OFFLINE_SPEED] * 0.01) / 60 + 2 / 60.0;
 

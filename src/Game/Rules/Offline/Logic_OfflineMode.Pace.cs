@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch;
 
-public partial class Logic_OfflineMode
+public sealed partial class Logic_OfflineMode
 {
     /// <summary>The stage up to which the hunters march on while the player is away.</summary>
     public static int GetOfflineLimitStage(int maxStage, int curStage) =>

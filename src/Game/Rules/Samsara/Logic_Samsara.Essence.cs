@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-public partial class Logic_Samsara
+public sealed partial class Logic_Samsara
 {
     /// <summary>The essence that a rebirth at a stage brings. The team's bonus is in percent.</summary>
     public static BigNum CalcSamsaraObtainEssence(SAMSARA_KIND kind, int curStage, float themeBonus, double bonusStat)

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-public partial class Logic_Samsara
+public sealed partial class Logic_Samsara
 {
     /// <summary>Jewels for a double rebirth.</summary>
     public static int CalcSamsara2XJewelCost(int stage)
@@ -15,9 +15,9 @@ public partial class Logic_Samsara
 
     public static int CalcJewelCost(SAMSARA_KIND kind, int stage) => kind == SAMSARA_KIND.x2 ? CalcSamsara2XJewelCost(stage) : 0;
 
-    /// <summary>What a rebirth at the run's highest stage brings.</summary>
-    public static BigNum GetSamsaraObtainEssence(SAMSARA_KIND kind, UserDataCore record, StatTeam team) => CalcSamsaraObtainEssence(
-        kind, record.stageInfo.maxStage, Themes.Get(record.stageInfo.theme)?.essenceRatio ?? 0, team[STAT.MORE_ESSENCE]);
+    /// <summary>What a rebirth at that stage of a hell brings.</summary>
+    public static BigNum GetSamsaraObtainEssence(SAMSARA_KIND kind, string theme, int stage, StatTeam team) =>
+        CalcSamsaraObtainEssence(kind, stage, Themes.Get(theme)?.essenceRatio ?? 0, team[STAT.MORE_ESSENCE]);
 
     /// <summary>Ends the run and begins the next.</summary>
     public static void BeginAnew(UserDataCore record, int stage)

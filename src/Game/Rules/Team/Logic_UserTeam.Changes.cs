@@ -41,6 +41,16 @@ public sealed partial class Logic_UserTeam
             FindOwner(weapon)?.weaponHandler.ChangeWeapon(weapon);
     }
 
+    /// <summary>After a reward, which may have held anything.</summary>
+    public void ChangedByReward()
+    {
+        if (team == null) return; // it came before the game began
+        RefreshTeamDataSet(TeamDataType.actor);
+        RefreshTeamDataSet(TeamDataType.skill);
+        RefreshTeamDataSet(TeamDataType.altar);
+        ChangedWeaponDatas();
+    }
+
     public void ChangedEquip(string actorID, string weaponID)
     {
         RefreshTeamDataSet(TeamDataType.equip);

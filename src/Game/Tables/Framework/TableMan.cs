@@ -1,6 +1,7 @@
-using static LanternMarch.Tables.RefKind;
-
 namespace LanternMarch.Tables;
+
+// In here, since "Client" means something else outside.
+using static RefKind;
 
 /// <summary>The registry of all tables, in the order in which they load.</summary>
 public sealed class TableMan

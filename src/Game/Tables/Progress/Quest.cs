@@ -36,7 +36,7 @@ public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
                     byGuideIndex.TryAdd(index, data[id]);
         }
 
-        List<string> GetIds(QuestKind kind) => kind switch
+        internal List<string> GetIds(QuestKind kind) => kind switch
         {
             QuestKind.daily => dailys,
             QuestKind.achievement => achievements,
@@ -46,6 +46,9 @@ public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
     }
 
     public static Data? Get(string id) => Find(Db.data, id);
+
+    /// <summary>The quests of a kind, in their order.</summary>
+    public static List<string> GetIds(QuestKind kind) => Db.GetIds(kind);
 
     /// <summary>Null if no quest waits for such news.</summary>
     public static IReadOnlyList<string>? GetQuests(ConditionKind kind) => Db.quests.GetValueOrDefault(kind);

@@ -34,5 +34,8 @@ public sealed class LoginCache
     public int CalcOfflineDataIdx() => OfflineMode.FindDataIdx(CalcTermSec());
     public int Calc2xRewardCost() => OfflineMode.GetData(CalcOfflineDataIdx()).cost;
 
+    /// <summary>Times ahead come from a clock that was set wrong once, and would hide each absence until then.</summary>
+    public void BringBack(long nowJs) => (onTs, offTs) = (Math.Min(onTs, nowJs), Math.Min(offTs, nowJs));
+
     static long Resolve(long nowJs) => nowJs > 0 ? nowJs : TimeSvr.NowJs;
 }

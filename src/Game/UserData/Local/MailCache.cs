@@ -16,6 +16,9 @@ public sealed class MailCache
     public bool CheckSvrHasNew(long recentMailTs) => recentMailTs != svrTs;
     public void MarkCheckedNew(long recentMailTs) => svrTs = recentMailTs;
 
+    /// <summary>A mail from ahead, sent by a clock that was set wrong once, would hide all others until then.</summary>
+    public void BringBack(long nowJs) => syncTs = syncTs > nowJs ? 0 : syncTs;
+
     public void AddRecentMails(IReadOnlyDictionary<string, Mail>? mails, long nowJs)
     {
         if (mails is { Count: > 0 })

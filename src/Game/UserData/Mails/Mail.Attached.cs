@@ -1,14 +1,45 @@
+using LanternMarch.Tables;
 using LanternMarch.UserData;
 
 namespace LanternMarch;
 
+// What comes with a letter. It stands under its kind's name; should there be several, the first kind counts.
 public sealed partial class Mail
 {
+    /// <summary>A box to open, or a bag.</summary>
+    public enum AttachKind { NONE = 0, ib = 1, rb = 2 }
+
+    public bool HasAttach() => FindKind<AttachKind>() != AttachKind.NONE;
+
+    /// <summary>A letter that has expired counts too: who claims asks for both.</summary>
+    public bool CanClaim() => HasAttach() && !IsClaimed();
+
     /// <summary>Takes the attachment into the bag; weapons in a box come for the player's fighters.</summary>
     public void ClaimAttached(RewardBox rb, long nowJs, Hunters hunters)
     {
-        if (GetVal(nameof(AttachKind.ib), "") is not "" and var box) rb.Unpack(box, 1, hunters);
-        else if (GetVal<RewardBox?>(nameof(AttachKind.rb), null) is { } bag) rb.Add(bag);
+        switch (FindKind<AttachKind>())
+        {
+            case AttachKind.ib: rb.Unpack(GetVal(nameof(AttachKind.ib), ""), 1, hunters); break;
+            case AttachKind.rb: rb.Add(GetVal(nameof(AttachKind.rb), new RewardBox())); break;
+        }
         SetClaimed(nowJs);
+    }
+
+    public Mail AttachBox(string itemBoxId) => Attach(AttachKind.ib, itemBoxId);
+    public Mail AttachRewardBox(RewardBox rb) => Attach(AttachKind.rb, rb);
+    public Mail AttachManual(RewardBox.Kind kind, string id, int count) => AttachRewardBox(new RewardBox().AddItem(kind, id, count));
+
+    /// <summary>What a place in a league brings.</summary>
+    public Mail AttachForPvp(string league, int rank)
+    {
+        var rb = new RewardBox();
+        PvpReward.MakeUnpackedBox(rb, league, rank);
+        return AttachRewardBox(rb);
+    }
+
+    Mail Attach(AttachKind kind, object attachment)
+    {
+        Set(kind.ToString(), attachment);
+        return this;
     }
 }

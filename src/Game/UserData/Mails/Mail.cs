@@ -1,4 +1,4 @@
-using LanternMarch.Tables;
+using LanternMarch.UserData;
 
 namespace LanternMarch;
 
@@ -8,10 +8,8 @@ namespace LanternMarch;
 /// </summary>
 public sealed partial class Mail : DicObj, ILoggable
 {
+    /// <summary>Posts and emergencies were sent to this player by hand, notices to all.</summary>
     public enum Tag { normal = 0, post = 1, emergency = 2, notice = 3 }
-
-    /// <summary>What is attached, as a box to open or as a reward bag, stands under the kind's name.</summary>
-    public enum AttachKind { NONE = 0, ib = 1, rb = 2 }
 
     public Mail()
     {
@@ -30,24 +28,30 @@ public sealed partial class Mail : DicObj, ILoggable
     /// <summary>The name of a <see cref="Tag"/>.</summary>
     public string tag { get => GetReadable(nameof(tag), nameof(Tag.normal)); set => Set(nameof(tag), value); }
 
-    /// <summary>Lets it say what a template says, and live as long.</summary>
-    public Mail SetTableBody(string tblId)
+    /// <summary>Below zero once it has expired.</summary>
+    public TimeSpan GetLeftTime(long nowJs) => TimeSpan.FromMilliseconds(sent + exp - nowJs);
+
+    public bool IsExpired(long nowJs) => sent + exp <= nowJs;
+    public bool IsRecent(long ts) => sent > ts;
+    public bool IsClaimed() => claimed > 0;
+    public void SetClaimed(long nowJs) => Set(nameof(claimed), nowJs);
+
+    public Tag GetTag() => PrimTools.ToEnum(tag, Tag.normal, ignoreCase: false);
+    public bool IsTag(Tag tag) => this.tag == tag.ToString();
+    public bool HasTag(IEnumerable<Tag> tags) => tags.Any(IsTag);
+
+    public Mail SetTag(Tag tag)
     {
-        Set("tbl", tblId);
-        exp = MsgTemplate.GetExpiry(tblId);
+        this.tag = tag.ToString();
         return this;
     }
 
-    public bool IsExpired(long nowJs) => sent + exp <= nowJs;
-    public bool HasAttach() => ContainsKey(nameof(AttachKind.ib)) || ContainsKey(nameof(AttachKind.rb));
-
-    /// <summary>A letter that has expired counts too: who claims asks for both.</summary>
-    public bool CanClaim() => HasAttach() && claimed <= 0;
-
-    public void SetClaimed(long nowJs) => Set(nameof(claimed), nowJs);
-
-    public bool IsTag(Tag tag) => this.tag == tag.ToString();
-    public bool HasTag(IEnumerable<Tag> tags) => tags.Any(IsTag);
+    /// <summary>Puts the letter into a mailbox.</summary>
+    public void Post(Mails mails, long nowJs)
+    {
+        sent = nowJs;
+        mails.Regist(this, nowJs);
+    }
 
     public static string MakePrefix() => Dbg.Prefix(nameof(Mail));
     public string LogPrefix() => MakePrefix();

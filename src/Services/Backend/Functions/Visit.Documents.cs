@@ -21,9 +21,8 @@ sealed partial class Visit
 
     internal void SendMail(Mail mail)
     {
-        mail.sent = Now;
         var mailbox = Mailbox;
-        mailbox.Regist(mail, Now);
+        mail.Post(mailbox, Now);
         Mailbox = mailbox;
         changes.Set(Realtime.PathOf($"user/{User}/status/mail"), $"{Now}");
     }

@@ -28,7 +28,7 @@ static class ClaimGift
             if (box == "") Log.Svr.E("The gift {0} {1} can't be claimed.", kind, param);
             else if (kind is Kind.hourlyLogin or Kind.firstEvent)
             {
-                visit.SendMail(new(Mails.CreateFromTable(box)) { [nameof(Mail.AttachKind.ib)] = box });
+                visit.SendMail(Mails.CreateFromTable(box).AttachBox(box));
                 hasMail = true;
             }
             else rewards.Unpack(box, times, visit.Record.hunters);

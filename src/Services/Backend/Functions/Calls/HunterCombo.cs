@@ -1,5 +1,4 @@
 using LanternMarch.Network.Packet;
-using LanternMarch.Tables;
 
 namespace LanternMarch.Services;
 
@@ -8,24 +7,10 @@ static class HunterCombo
 {
     internal static HunterComboRes Run(Visit visit, HunterComboReq req)
     {
-        var record = visit.Record;
         foreach (var step in req.sms ?? [])
-        {
-            var lv = record.hunters.GetSamsaraLv(step.id);
-            if (record.hunters.AddSamsaraLv(step.id, 1)) record.Pay(BigsetKind.essence, EssenceCost.Get(lv)!.samLvUp);
-            else Log.Svr.E("The hunter {0} can't be raised to rebirth level {1}.", step.id, lv + 1);
-        }
+            if (!EssenceSteps.RaiseHunter(visit.Record, step.id)) Log.Svr.E("The hunter {0} can't be raised any further.", step.id);
         foreach (var step in req.sks ?? [])
-        {
-            var lv = record.skills.GetSkillLv(step.id);
-            if (EssenceCost.IsMaxSkillLv(lv))
-            {
-                Log.Svr.E("The skill {0} can't be raised to level {1}.", step.id, lv + 1);
-                continue;
-            }
-            record.skills.AddSkillLv(step.id, 1);
-            record.Pay(BigsetKind.essence, EssenceCost.GetSkillCost(lv, UserData.Skills.ExtractGrade(step.id)));
-        }
+            if (!EssenceSteps.RaiseSkill(visit.Record, step.id)) Log.Svr.E("The skill {0} can't be raised any further.", step.id);
         return new();
     }
 }

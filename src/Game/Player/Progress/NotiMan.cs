@@ -44,9 +44,18 @@ public sealed class NotiMan : SingletonMono<NotiMan>
         {
             case NotiConKind.emblem: CheckEmblem(); break;
             case NotiConKind.quest: CheckQuest(); break;
+            case NotiConKind.mail: CheckMail(); break;
             case NotiConKind.inventory: CheckInventory(); break;
             case NotiConKind.attendance: CheckAttendance(); break;
+            case NotiConKind.skill: CheckSkillUpPossible(); break;
+            case NotiConKind.weapon: CheckWeaponLvUpPossible(); break;
+            default: Log.to.E("Wrong noti kind {0}", kind); break;
         }
+    }
+
+    public void CheckAllNotiConditions()
+    {
+        foreach (var kind in Enum.GetValues<NotiConKind>()) CheckNotiCondition(kind);
     }
 
     public void CheckEmblem()
@@ -56,11 +65,14 @@ public sealed class NotiMan : SingletonMono<NotiMan>
         if (emblems.Count == 0) ChangeCondition(NotiConKind.emblem, null, false);
     }
 
-    public void CheckQuest()
+    public void CheckQuest() => CheckEach(NotiConKind.quest, Enum.GetNames<Quest.QuestKind>(), IsQuestClaimPossible);
+
+    public void CheckMail()
     {
-        var kinds = Enum.GetNames<Quest.QuestKind>();
-        foreach (var kind in kinds) ChangeCondition(NotiConKind.quest, kind, IsQuestClaimPossible(kind));
-        if (!kinds.Any(IsQuestClaimPossible)) ChangeCondition(NotiConKind.quest, null, false);
+        var (hasMail, hasNotice) = (MailMan.In.HasClaimableLetter(), MailMan.In.HasClaimable(Mail.Tag.notice));
+        ChangeCondition(NotiConKind.mail, "mail", hasMail);
+        ChangeCondition(NotiConKind.mail, "notice", hasNotice);
+        ChangeCondition(NotiConKind.mail, null, hasMail || hasNotice || MailMan.In.NeedSync());
     }
 
     public void CheckInventory() => ChangeCondition(NotiConKind.inventory, null, UserDataMan.data.boxes.Count > 0);
@@ -68,17 +80,27 @@ public sealed class NotiMan : SingletonMono<NotiMan>
     public void CheckAttendance() =>
         ChangeCondition(NotiConKind.attendance, null, DailyLogin.IsClaimable(UserDataMan.data.gifts, TimeSvr.NowJs));
 
+    public void CheckSkillUpPossible() => CheckEach(NotiConKind.skill, UserDataMan.data.hunters.OwnHunters, IsSkillUpPossible);
+    public void CheckWeaponLvUpPossible() => CheckEach(NotiConKind.weapon, UserDataMan.data.hunters.OwnHunters, IsWeaponUpPossible);
+
     /// <summary>Never for the guide, who hands over his rewards himself.</summary>
-    public static bool IsQuestClaimPossible(string kind)
+    public static bool IsQuestClaimPossible(string kind) =>
+        PrimTools.ToEnum<Quest.QuestKind>(kind, ignoreCase: true) is not Quest.QuestKind.guide and var known && QuestMan.In.HasClaimable(known);
+
+    public static bool IsSkillUpPossible(string hunter) => Skill.GetSkills(hunter).Any(Logic_Skill.IsSkillUpgradePossible);
+
+    public static bool IsWeaponUpPossible(string hunter) => Weapon.GetWeaponsHunters(hunter).Any(id =>
+        UserDataMan.data.weapons.HasWeapon(id) && Logic_Weapon.IsUpgradePossible(id) == Logic_Weapon.UpgradePossibleState.possible);
+
+    void CheckEach(NotiConKind kind, IEnumerable<string> targets, Func<string, bool> isOn)
     {
-        var quests = UserDataMan.data.quests;
-        List<string> ids = PrimTools.ToEnum<Quest.QuestKind>(kind, ignoreCase: true) switch
+        var isAnyOn = false;
+        foreach (var target in targets)
         {
-            Quest.QuestKind.daily => Quest.Db.dailys,
-            Quest.QuestKind.achievement => Quest.Db.achievements,
-            Quest.QuestKind.challenge => Quest.Db.challenges,
-            _ => [],
-        };
-        return ids.Exists(id => quests.TryGetValue(id, out var own) && Quest.GetState(id, own.v, own.s) == Quest.QuestState.complete);
+            var isOnNow = isOn(target);
+            ChangeCondition(kind, target, isOnNow);
+            isAnyOn |= isOnNow;
+        }
+        if (!isAnyOn) ChangeCondition(kind, null, false);
     }
 }

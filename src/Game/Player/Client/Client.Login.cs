@@ -1,0 +1,109 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+public sealed partial class Client
+{
+    const string Nameless = "Local";
+
+    protected override void Start() => Login();
+
+    /// <summary>Brings the player's record, as soon as somebody is signed in. While one is here or on its way, nothing happens.</summary>
+    public void Login()
+    {
+        if (isActivated) return;
+        (loginResCode, state) = (0, State.LoggingIn);
+        login.Start(_Login());
+    }
+
+    public void StopLoggingIn()
+    {
+        login.Stop();
+        if (state == State.LoggingIn) state = State.Idle;
+    }
+
+    public void Logout()
+    {
+        login.Stop();
+        PackStageClear.Follow(null);
+        (userData, state) = (null, State.Idle);
+    }
+
+    IEnumerator<Wait> _Login()
+    {
+        yield return ServerMan.In.WaitForServerReady();
+        ServerMan.In.RefreshSessionId(0);
+        yield return Wait.For(() => ServerMan.In.currentSessionId != null);
+        this.I("RequestUserInfo...");
+        RequestUserInfo();
+        yield return Wait.For(() => userDataReady);
+        this.I("User data ready.");
+        yield return Wait.For(_InitRefreshables());
+        state = State.Ready;
+    }
+
+    void RequestUserInfo()
+    {
+        var req = new LoginReq { market = Nameless };
+        if (NetInit.In.connectSettings is { } target)
+            req = new()
+            {
+                ver = AppSettings.In.version,
+                market = target.market.ToString(),
+                stage = target.stage.ToString(),
+                quon = target.isTargetForLive ? "live" : "qa",
+            };
+        Send<LoginRes>(PID.Login, req, OnUserInfo);
+    }
+
+    void OnUserInfo(LoginRes res)
+    {
+        if (res.code == 0)
+        {
+            InitUserInfo(res);
+            return;
+        }
+        loginResCode = res.code;
+        StopLoggingIn();
+        ServerMan.In.Notices?.End(NetEnding.LoginRefused, $"{res.code}");
+    }
+
+    void InitUserInfo(LoginRes res)
+    {
+        shortId = res.shortId;
+        ServerMan.In.OnLoginGameServer(res);
+        OpenFiles(StringTools.GetSafe(shortId, Nameless), isNew: res.newPlayer == true);
+        userData = new();
+        // A section that an older backend doesn't know begins as a new player's.
+        userData.InitDatas();
+        userData.Import(res.db);
+        UserDataMan.ConnectData(userData);
+        PackStageClear.Follow(userData);
+        state = State.HasRecord;
+    }
+
+    static void OpenFiles(string account, bool isNew)
+    {
+        if (isNew) LocalData.In.ResetAll(account);
+        LocalData.In.Open(account);
+        LocalData.data.loginCache.BringBack(TimeSvr.NowJs);
+        LocalData.mail.mailCache.BringBack(TimeSvr.NowJs);
+    }
+
+    /// <summary>What the backend knows better than this device, and purchases that a crash cut off.</summary>
+    IEnumerator<Wait> _InitRefreshables()
+    {
+        var isSeen = false;
+        QueryTs(TimeStamps.Kind.recent, (_, _, res) =>
+        {
+            LocalData.data.loginCache.SaveTimeOn(serverOffTs: ((QueryTsRes)res!).ts);
+            isSeen = true;
+        });
+        yield return Wait.For(() => QuonIAP.In.readyToBuy);
+        QuonIAP.In.RetryUnfinishedPurchase();
+        yield return Wait.For(() => !QuonIAP.In.isPurchasing && isSeen);
+        this.I("Finished InitRefreshables()");
+    }
+}

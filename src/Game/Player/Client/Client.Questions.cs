@@ -1,0 +1,40 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+// What changes nothing, and what nobody asks yet.
+public sealed partial class Client
+{
+    /// <summary>When something last happened to the player, by the backend's own notes.</summary>
+    public SentPacket? QueryTs(TimeStamps.Kind kind, SvrResponseCB onRes) => SendReq(PID.QueryTs, new QueryTsReq { kind = kind }, onRes);
+
+    public SentPacket? UserProfile(string userId) => SendReq(PID.UserProfile, new UserProfileReq { userId = userId });
+
+    /// <summary>Of a weekly ranking, the parameter is how many weeks ago.</summary>
+    public SentPacket? ClaimRanking(RankingKind kind, int param) =>
+        SendReq(PID.ClaimRanking, new ClaimRankingReq { kind = kind.ToString(), param = param });
+
+    /// <summary>Has the backend delete all that it keeps of the player.</summary>
+    public SentPacket? ResetData() => SendReq(PID.ResetData, new ResetDataReq());
+
+    /// <summary>Tables are read before the game starts, so this is ready with the record.</summary>
+    public bool tblReady => userDataReady;
+
+    public static bool timeReady => TimeSvr.initialized;
+
+    public Routine WaitForUserInfo() => WaitUntil(() => userDataReady);
+    public Routine WaitForTable() => WaitUntil(() => tblReady);
+    public Routine WaitForAllReady() => WaitUntil(() => allReady);
+
+    Routine WaitUntil(Func<bool> isReady)
+    {
+        return StartRoutine(Steps());
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return Wait.For(isReady);
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+/// <summary>
+/// The player who is logged in: his record, and the one way on which every change of it leaves. What he does stands beside the
+/// rules for it, each in its own folder; screens ask <see cref="Logic_Network"/>.
+/// </summary>
+public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
+{
+    enum State { Idle, LoggingIn, HasRecord, Ready }
+
+    readonly SafeCoroutine login;
+    State state;
+
+    public Client() => login = new(this);
+
+    /// <summary>The player can begin.</summary>
+    public static bool AllReady => HasInstance && In.allReady;
+
+    public bool allReady => state == State.Ready;
+    public bool userDataReady => state >= State.HasRecord;
+
+    public bool isActivated => state != State.Idle;
+    public bool inProgressLogin => login.isRunning;
+
+    /// <summary>Why the backend refused the last login; 0 if it didn't.</summary>
+    public int loginResCode { get; private set; }
+
+    /// <summary>Names the account's files on this device.</summary>
+    public string? shortId { get; private set; }
+
+    /// <summary>Null while nobody is logged in.</summary>
+    public UserDataCore? userData { get; private set; }
+
+    static UserDataCore Record => UserDataMan.data;
+
+    public string LogPrefix() => Dbg.Prefix("Svr", "Client");
+
+    /// <summary>Saves all there is, here and on the backend.</summary>
+    public void Flush()
+    {
+        if (!allReady) return;
+        PackMan.In.Flush(fasttrack: true);
+        var now = TimeSvr.NowJs;
+        LocalData.data.loginCache.SaveTimeOff(now);
+        ServerMan.In.RefreshRecentTs(now);
+        LocalData.In.SaveAll();
+        Settings.Current.Flush();
+    }
+
+    /// <summary>Issues a request that leaves in its turn. Its reply comes here first, then to those who wait for it, then to listeners.</summary>
+    public SentPacket? SendReq(PID pid, ReqData req, SvrResponseCB? onRes = null) =>
+        pid == PID.None ? null : ServerMan.In.SendReq(pid, req, onRes);
+
+    /// <summary>The same, but past all that wait.</summary>
+    public SentPacket? SendReqDirect(PID pid, ReqData req, SvrResponseCB? onRes = null) =>
+        pid == PID.None ? null : ServerMan.In.SendReqDirect(pid, req, onRes);
+
+    static void Receive(RewardBox rewards, long now)
+    {
+        rewards.ToUserData(Record, now);
+        Logic_UserTeam.In.ChangedByReward();
+    }
+
+    SentPacket? Send<T>(PID pid, ReqData req, Action<T> apply) where T : ResData => SendReq(pid, req, (_, _, res) => apply((T)res!));
+}

@@ -1,0 +1,59 @@
+using LanternMarch.Network.Packet;
+using LanternMarch.PVP;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+// The dungeon, duels, and the tickets for both.
+public sealed partial class Client
+{
+    public SentPacket? BuyTicket(string kind, int count) =>
+        Send<BuyTicketRes>(PID.BuyTicket, new BuyTicketReq { kind = kind, count = count }, res =>
+        {
+            var ticket = Record.tickets[res.kind];
+            Record.Pay(AssetKind.jewel, ticket.CalcBuyPrice(res.count, res.now));
+            ticket.BuyTicket(res.count, res.now);
+        });
+
+    /// <summary>Enters the dungeon. To go on after a defeat costs jewels: null if they are too few.</summary>
+    public SentPacket? DunEnter(bool relay) =>
+        relay && !Record.asset.TryUseJewel(Rules.Db.data.dunRelayCost) ? null : SendReq(PID.DunEnter, new DunEnterReq { relay = relay });
+
+    /// <summary>Draws anew what waits in the dungeon's next level. Null without a ticket for it.</summary>
+    public SentPacket? DunReward() => !Record.tickets.Use(TicketKind.dundrop, TimeSvr.NowJs)
+        ? null
+        : Send<DunRewardRes>(PID.DunReward, new DunRewardReq(), res =>
+        {
+            Record.dungeon.rewards.Clear();
+            Record.dungeon.rewards.AddRange(res.rewards);
+        });
+
+    /// <summary>A cleared level of the dungeon takes a ticket, and brings what waited there. Null without one.</summary>
+    public SentPacket? DunResult(int clearLv)
+    {
+        if (!Record.tickets.Use(TicketKind.dun, TimeSvr.NowJs)) return null;
+        Record.dungeon.maxLv = Math.Max(Record.dungeon.maxLv, clearLv);
+        return Send<DunResultRes>(PID.DunResult, new DunResultReq { lv = clearLv }, res =>
+        {
+            DungeonRewards.Take(Record);
+            LocalData.data.gameCache.dunTheme = "";
+            if (res.itemBox != null) Record.boxes.AddVal(res.itemBox, 1);
+            Record.bigset.stone += res.stoneCnt;
+        });
+    }
+
+    /// <summary>Looks for somebody to fight. Null without a ticket.</summary>
+    public SentPacket? PvpEnter(PvpData pvpData) => Record.tickets[TicketKind.pvp].CalcTotalCount(TimeSvr.NowJs) < 1
+        ? null
+        : Send<PvpEnterRes>(PID.PvpEnter, new PvpEnterReq { data = pvpData }, res => Record.tickets.Use(TicketKind.pvp, res.now));
+
+    /// <summary>The result is the name of a <see cref="PvpResultType"/>.</summary>
+    public SentPacket? PvpResult(string result) =>
+        Send<PvpResultRes>(PID.PvpResult, new PvpResultReq { result = result }, res =>
+        {
+            (Record.playInfo.pvpRankPoint, Record.playInfo.pvpWinStack) = (res.point, res.winStack);
+            foreach (var box in new[] { res.itemBox, res.jewelBox })
+                if (StringTools.IsOk(box)) Record.boxes.AddVal(box, 1);
+        });
+}

@@ -1,0 +1,62 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+using LanternMarch.PVP;
+using LanternMarch.UserData;
+using static LanternMarch.Constant;
+
+namespace LanternMarch;
+
+public sealed partial class Logic_Network
+{
+    const int MinutesOfCounting = 10;
+
+    public void RequestBuyTicket(string kind, int count) =>
+        Client.In.BuyTicket(kind, count)?.AddWaiter((_, _, _) => Tell(EVENT.CHANGE_TICKET), isModal: true);
+
+    /// <summary>The caller starts the fight, once the reply is here.</summary>
+    public void RequestDunEnter(bool relay, Action onStart) =>
+        Client.In.DunEnter(relay)?.AddWaiter((_, _, _) => onStart(), isModal: true);
+
+    /// <summary>Opens the spoils of a cleared level.</summary>
+    public void RequestDunResult(int clearLv)
+    {
+        var weapons = Record.dungeon.rewards.ToList();
+        Client.In.DunResult(clearLv)?.AddWaiter((_, _, res) =>
+        {
+            Tell(EVENT.REFRESH_UI, EVENT.REFRESH_UI_INVENTORY, EVENT.CHANGE_TICKET);
+            UIID.Pop_DunSuccess.Open(new DunSpoils(weapons, ((DunResultRes)res!).itemBox, ((DunResultRes)res).stoneCnt));
+        }, isModal: true);
+    }
+
+    /// <summary>Sets out for a duel; false if there can't be one now.</summary>
+    public bool RequestPvpEnter()
+    {
+        if (Client.In.isWaitingStageClearRes) return false;
+        if (IsPvpCalculateTime(TimeSvr.Now) || !ServerMan.In.servicePvp)
+        {
+            UIID.Pop_NoticeAlert.Open(StringTools.ToLang(22100));
+            return false;
+        }
+        var own = new PvpData();
+        own.GenPvpData(Record);
+        return Client.In.PvpEnter(own)?.AddWaiter((_, _, res) =>
+        {
+            Tell(EVENT.REFRESH_UI);
+            IField.In?.Begin(GAME_MODE.Pvp, ((PvpEnterRes)res!).data);
+        }, isModal: true) != null;
+    }
+
+    /// <summary>The result is the name of a <see cref="PvpResultType"/>. The caller shows it, once it is settled.</summary>
+    public void RequestPvpResult(string result, Action onSettled) => Client.In.PvpResult(result)?.AddWaiter((_, _, _) =>
+    {
+        onSettled();
+        Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW, EVENT.REFRESH_UI_INVENTORY);
+    }, isModal: true);
+
+    /// <summary>The day's last minutes, in Korea, belong to the rankings.</summary>
+    public static bool IsPvpCalculateTime(DateTime utc) =>
+        TimeTools.GetNextTime(utc, TimeTools.UTC_MIDNIGHT_KR, 0, 0) - utc <= TimeSpan.FromMinutes(MinutesOfCounting);
+}
+
+/// <summary>What a cleared level of the dungeon brought.</summary>
+public sealed record DunSpoils(IReadOnlyList<Dungeon.Reward> weapons, string? itemBox, int stoneCnt);

@@ -1,0 +1,41 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+using LanternMarch.Tables;
+
+namespace LanternMarch;
+
+// What essence buys comes in bursts, and is reported together.
+public sealed partial class Client
+{
+    /// <summary>A rebirth level more; false, and nothing happens, if it can't be had.</summary>
+    public bool HunterSamsaraGradeUp(string hunterID)
+    {
+        if (!EssenceSteps.CanRaiseHunter(Record, hunterID)) return false;
+        PackHunterCombo.PushSamLvUp(hunterID, Record.hunters.GetSamsaraLv(hunterID), EssenceSteps.GetHunterCost(Record, hunterID));
+        return EssenceSteps.RaiseHunter(Record, hunterID);
+    }
+
+    /// <inheritdoc cref="HunterSamsaraGradeUp"/>
+    public bool SkillLevelUp(string skillID)
+    {
+        if (!EssenceSteps.CanRaiseSkill(Record, skillID)) return false;
+        PackHunterCombo.PushSkillLvUp(skillID, Record.skills.GetSkillLv(skillID), EssenceSteps.GetSkillCost(Record, skillID));
+        return EssenceSteps.RaiseSkill(Record, skillID);
+    }
+
+    /// <summary>
+    /// Takes a hunter's rebirth levels and skills back, and gives the essence that they cost, when the reply comes. Null if the fee is
+    /// too much for the player, or there is nothing to give back.
+    /// </summary>
+    public SentPacket? EssenceRefund(string hunterID)
+    {
+        var (sam, skill) = (Logic_EssenceRefund.CalSamLvUpRefund(hunterID), Logic_EssenceRefund.CalSkillLvUpRefund(hunterID));
+        if (!Record.asset.CheckEnough(AssetKind.jewel, Rules.Db.data.essenceRefundFee) || sam + skill <= 0) return null;
+        return Send<EssenceRefundRes>(PID.EssenceRefund, new EssenceRefundReq { hunter = hunterID, sam = sam, skill = skill }, _ =>
+        {
+            Logic_EssenceRefund.Refund(Record, hunterID);
+            Logic_UserTeam.In.RefreshTeamDataSet(TeamDataType.skill);
+            Logic_UserTeam.In.ChangedActorData(hunterID);
+        });
+    }
+}

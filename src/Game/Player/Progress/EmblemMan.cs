@@ -1,0 +1,41 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+using static LanternMarch.Constant;
+
+namespace LanternMarch;
+
+/// <summary>The emblems that the player has earned. They are worked out from his record, and grow as he does.</summary>
+public sealed class EmblemMan : SingletonPure<EmblemMan>
+{
+    readonly HashSet<string> ownEmblems = [];
+
+    public bool HasEmblem(string id) => ownEmblems.Contains(id);
+
+    /// <summary>Takes them from the record, without a word to the player.</summary>
+    public void Init()
+    {
+        ownEmblems.Clear();
+        ownEmblems.UnionWith(Emblem.GetOwned(UserDataMan.data));
+        Logic_UserTeam.In.ChangedEmblem(ownEmblems);
+    }
+
+    public void ConditionChanged(CondiInfo condi)
+    {
+        foreach (var id in Emblem.GetEmblems(condi.kind) ?? [])
+            if (!HasEmblem(id) && Emblem.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) Complete(id);
+    }
+
+    /// <summary>For a record that begins anew.</summary>
+    public void Reset() => ownEmblems.Clear();
+
+    static bool IsFor(CondiInfo condi, Emblem.Data row) => row.eventNo == condi.eventNo && row.target == (condi.target ?? "");
+
+    void Complete(string id)
+    {
+        LocalData.data.gameCache.notiEmblems.Add(id);
+        NotiMan.In.ChangeCondition(NotiConKind.emblem, id, hasNew: true);
+        ownEmblems.Add(id);
+        Logic_UserTeam.In.ChangedEmblem(ownEmblems);
+        Logic_Network.Tell(EVENT.CHANGE_EMBLEM);
+    }
+}

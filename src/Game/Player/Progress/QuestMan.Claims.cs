@@ -1,0 +1,44 @@
+using LanternMarch.Tables;
+using static LanternMarch.Constant;
+
+namespace LanternMarch;
+
+public sealed partial class QuestMan
+{
+    const int Chime = 20020;
+
+    public bool HasClaimable(Quest.QuestKind kind) => Quest.GetIds(kind).Exists(Record.quests.IsClaimable);
+
+    /// <summary>One step of one quest.</summary>
+    public void ClaimSingleReward(string questID)
+    {
+        var kind = Quest.Get(questID)!.kind;
+        Claim(new() { [questID] = 1 }, kind, showsSpoils: kind == Quest.QuestKind.guide);
+    }
+
+    /// <summary>One step of each quest of a kind; of an achievement, all that are reached.</summary>
+    public void ClaimAll(Quest.QuestKind kind)
+    {
+        var steps = new DicInt(Quest.GetIds(kind).FindAll(Record.quests.IsClaimable).Select(id =>
+            KeyValuePair.Create(id, kind == Quest.QuestKind.achievement ? Record.quests.GetCompleteStep(id) : 1)));
+        if (steps.Count > 0) Claim(steps, kind, showsSpoils: true);
+    }
+
+    static void Claim(DicInt steps, Quest.QuestKind kind, bool showsSpoils)
+    {
+        var (rewards, lines) = (new RewardBox(), new List<UIItemInfo>());
+        foreach (var (id, count) in steps)
+            for (var i = 0; i < count; i++)
+            {
+                var (reward, step) = (Quest.Get(id)!.reward, Record.quests.GetStep(id));
+                if (!QuestSteps.TryClaim(Record, id, rewards)) return;
+                lines.Add(new(reward.GetKind(), reward.id, reward.GetVal(step)));
+            }
+        Client.In.ClaimQuests(steps, rewards);
+        SoundMan.In.PlayOneshot(Chime);
+        if (showsSpoils) UIItemInfo.OpenRewardPopup(lines);
+        Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.CHANGED_USERBUFF, EVENT.QUEST_REWARD_RECEIVE);
+        TellScreens();
+        if (kind != Quest.QuestKind.guide) CondiMan.BroadCast(ConditionKind.quest, 1, kind.ToString(), CondiInfo.ValueType.add, 1);
+    }
+}

@@ -1,0 +1,60 @@
+using LanternMarch.Network;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+using static LanternMarch.Constant;
+
+namespace LanternMarch;
+
+/// <summary>How far the player's quests are. They count what he does, and never fall back.</summary>
+public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
+{
+    /// <summary>Progress that is not reported yet.</summary>
+    readonly DicInt questVals = [];
+
+    static UserDataCore Record => UserDataMan.data;
+
+    public string LogPrefix() => Dbg.Prefix("Quest");
+
+    public void Init()
+    {
+        SyncQuest();
+        CheckResetDailyQuest();
+    }
+
+    public void ConditionChange(CondiInfo condi)
+    {
+        foreach (var id in Quest.GetQuests(condi.kind) ?? [])
+            if (Quest.Get(id)!.Check(condi.kind, condi.eventNo, condi.target))
+                Raise(id, condi.valType == CondiInfo.ValueType.add ? Record.quests.GetProgress(id) + condi.value : condi.value);
+        Report();
+    }
+
+    /// <summary>What the record itself knows counts from the start. A day's quests count only that day.</summary>
+    void SyncQuest()
+    {
+        foreach (var row in Quest.Db.data.Values)
+            if (row.kind != Quest.QuestKind.daily)
+                Raise(row.id, CondiMan.GetCurValueFromUserData(Record, row.conditionKind, row.eventNo, row.target));
+        Report();
+    }
+
+    void Raise(string id, int value)
+    {
+        if (value <= Record.quests.GetProgress(id) || Record.quests.IsMaxStep(id)) return;
+        questVals[id] = Record.quests.SetProgress(id, value);
+    }
+
+    void Report()
+    {
+        if (questVals.Count == 0) return;
+        PackPostQuests.Push(questVals);
+        questVals.Clear();
+        TellScreens();
+    }
+
+    static void TellScreens()
+    {
+        Logic_Network.Tell(EVENT.GUIDE_QUEST_REFRESH);
+        NotiMan.In.CheckNotiCondition(NotiConKind.quest);
+    }
+}

@@ -1,0 +1,68 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+using static LanternMarch.Tables.Unlock;
+
+namespace LanternMarch;
+
+/// <summary>What has opened on the player's way. It is worked out from his record, and grows as he does.</summary>
+public sealed class UnlockMan : SingletonPure<UnlockMan>
+{
+    readonly HashSet<string> _alreadyUnlocks = [], stackUnlocks = [];
+
+    public IReadOnlySet<string> alreadyUnlocks => _alreadyUnlocks;
+
+    public bool IsUnlocked(string id) => _alreadyUnlocks.Contains(id);
+    public bool IsUnlocked(UnlockID id) => IsUnlocked(id.ToString());
+
+    /// <summary>Takes it from the record, without a word to the player.</summary>
+    public void Init()
+    {
+        foreach (var row in Unlock.Db.data.Values)
+            if (CondiMan.GetCurValueFromUserData(UserDataMan.data, row.conKind, row.eventNo, row.target) is not 0 and var value
+                && value >= row.require)
+                _alreadyUnlocks.Add(row.id);
+        Logic_Fever.In.isFeverUnlock = IsUnlocked(UnlockID.fever);
+    }
+
+    public void ConditionChanged(CondiInfo condi)
+    {
+        foreach (var id in Unlock.GetUnlocks(condi.kind) ?? [])
+            if (!IsUnlocked(id) && Unlock.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) Open(row);
+    }
+
+    /// <summary>What has opened since the last call, for the player to hear.</summary>
+    public List<string> CollectUnlocks()
+    {
+        List<string> opened = [.. stackUnlocks];
+        stackUnlocks.Clear();
+        return opened;
+    }
+
+    /// <summary>For a record that begins anew.</summary>
+    public void GameReset()
+    {
+        _alreadyUnlocks.Clear();
+        stackUnlocks.Clear();
+    }
+
+    static bool IsFor(CondiInfo condi, Data row) => row.eventNo == condi.eventNo && row.target == (condi.target ?? "");
+
+    void Open(Data row)
+    {
+        _alreadyUnlocks.Add(row.id);
+        stackUnlocks.Add(row.id);
+        if (row.type == ContentsType.hunter) JoinMarch(row.id);
+        else if (row.id == nameof(UnlockID.dun)) LineUp(HPresets.Kind.dun);
+        else if (row.id == nameof(UnlockID.pvp)) LineUp(HPresets.Kind.pvp);
+        else if (row.id == nameof(UnlockID.fever)) Logic_Fever.In.isFeverUnlock = true;
+    }
+
+    static void JoinMarch(string hunter)
+    {
+        var marching = UserDataMan.data.hPresets.GetPreset(HPresets.Kind.dosan) ?? [];
+        if (!marching.Contains(hunter)) Logic_Network.In.RequestTeamSetting(nameof(HPresets.Kind.dosan), [.. marching, hunter]);
+    }
+
+    static void LineUp(HPresets.Kind kind) =>
+        Logic_Network.In.RequestTeamSetting(kind.ToString(), Hunters.CollectInitHunters(combatOnly: true));
+}

@@ -1,0 +1,53 @@
+using LanternMarch.DirizuroCommon;
+using LanternMarch.Network;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+using static LanternMarch.CondiInfo.ValueType;
+using static LanternMarch.Constant;
+
+namespace LanternMarch;
+
+/// <summary>The rebirth: it ends a run for essence, at once or at a stage that the player has set.</summary>
+public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
+{
+    /// <summary>From its beginning until the next run has a hell to begin in.</summary>
+    public bool isSamsaraProcessing { get; internal set; }
+
+    static UserDataCore Record => UserDataMan.data;
+
+    protected override void OnEnable() => this.Hear(EVENT.REFRESH_UI, CheckReserveCost);
+
+    /// <summary>What a rebirth at that stage of the present hell brings.</summary>
+    public static BigNum GetSamsaraObtainEssence(SAMSARA_KIND kind, int stage) =>
+        GetSamsaraObtainEssence(kind, Record.stageInfo.theme, stage, Logic_UserTeam.In.userTeam.teamStat);
+
+    public static bool IsSamPossibleStage(int ofs) => Record.stageInfo.IsSamPossibleStage(ofs);
+
+    /// <summary>Begins a rebirth, if the run came far enough and the player can pay.</summary>
+    public void DoSamsara(SAMSARA_KIND kind, bool isReserved)
+    {
+        if (!IsSamPossibleStage(0) || !Record.asset.CheckEnough(AssetKind.jewel, CalcJewelCost(kind, Record.stageInfo.maxStage))) return;
+        isSamsaraProcessing = true;
+        CancelReserve();
+        PackStageClear.Flush();
+        SoundMan.In.StopBgm();
+        RankingMan.In.ClearRanking(RankingKind.stage, 0);
+        RankingMan.In.ClearRanking(RankingKind.samsara, 0);
+        if (IField.In is { } field) field.Samsara(kind, isReserved);
+        else Logic_Network.In.RequestSamsara(kind, isReserved, null);
+    }
+
+    /// <summary>The run has ended, and the record knows it.</summary>
+    internal static void OnReborn(SAMSARA_KIND kind)
+    {
+        if (Gift.FirstEvent.IsClaimable(Record.gifts, MsgTemplate.FIRST_SAM)) Client.In.ClaimGift(Gift.Kind.firstEvent, MsgTemplate.FIRST_SAM);
+        CondiMan.BroadCast(ConditionKind.sam, 0, null, add, 1);
+        CondiMan.BroadCast(ConditionKind.sam, 0, null, cur, Record.playInfo.totalSamCount);
+        CondiMan.BroadCast(ConditionKind.sam, 1, kind.ToString(), add, 1);
+        CondiMan.BroadCast(ConditionKind.sam, 2, Record.stageInfo.theme, add, 1);
+        CondiMan.BroadCast(ConditionKind.teamRank, 0, null, cur, Record.stageInfo.GetTeamRank());
+    }
+
+    /// <summary>For a record that begins anew.</summary>
+    public void ResetGame() => (ReserveStage, IsDoubleReserved, isSamsaraProcessing) = (0, false, false);
+}

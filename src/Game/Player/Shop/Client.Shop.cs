@@ -1,0 +1,104 @@
+using LanternMarch.Network.Packet;
+using LanternMarch.Tables;
+using static LanternMarch.CondiInfo.ValueType;
+
+namespace LanternMarch;
+
+// What is paid in cash comes here twice: first without a payment, to open the store, and from there with it.
+public sealed partial class Client
+{
+    /// <summary>A product that is a box. Null if the player can't buy it, or the store is to sell it first.</summary>
+    public SentPacket? BuyBox(string productID, Payment? purchase)
+    {
+        if (Shop.Get(productID) is not { } row || !CheckPay(row, purchase)) return null;
+        var hints = new HashSet<string>();
+        ItemBox.GetRefUserDatas(hints, row.buyTargetID, fromBoxes: false);
+        var req = new BuyBoxReq { product = productID, hints = hints, rtype = row.resetType, pay = purchase };
+        return Send<BuyBoxRes>(PID.BuyBox, req, res =>
+        {
+            if (res.again == true) return;
+            if (res.unpacked != null) Receive(res.unpacked, res.now);
+            Record.shopInfo.RecordBought(res.product, res.now);
+            OnBought(row);
+            TellBox(row);
+        });
+    }
+
+    /// <summary>Any other product.</summary>
+    /// <inheritdoc cref="BuyBox"/>
+    public SentPacket? BuyStuff(string productID, Payment? purchase)
+    {
+        if (Shop.Get(productID) is not { } row || !CheckPay(row, purchase)) return null;
+        var output = row.buyKind == BuyKind.soul ? Logic_UserTeam.In.GetBringerOutputAmount() : BigNum.zero;
+        var req = new BuyStuffReq { product = productID, buy = row.buyKind, rtype = row.resetType, pay = purchase };
+        if (row.payKind == PayKind.ad) (req.param ??= new()).s = AdsMan.In.GetShowTs();
+        if (row.buyKind == BuyKind.soul) (req.param ??= new()).bn = output;
+        return Send<BuyStuffRes>(PID.BuyStuff, req, res =>
+        {
+            if (res.again == true) return;
+            ShopSale.Give(Record, row, output, res.now);
+            OnBought(row);
+            if (row.buyKind != BuyKind.passive) return;
+            Logic_UserTeam.In.ChangedHellBuff();
+            CondiMan.BroadCast(ConditionKind.hellPsv, 1, row.buyTargetID, cur, Record.hellBuff.GetLv(row.buyTargetID));
+        });
+    }
+
+    /// <summary>Takes the price, if the player can have the product now.</summary>
+    bool CheckPay(Shop.Data row, Payment? purchase)
+    {
+        var bought = Record.shopInfo.GetBoughtCount(row.id, TimeSvr.NowJs);
+        if (!row.CheckBuyLimit(bought))
+        {
+            this.E("구매제한 횟수 초과! 현재 구매횟수: {0}", bought);
+            return false;
+        }
+        if (!ShopLocks.IsBuyable(Record, row, TimeSvr.NowJs) || !ShopSale.CanPay(Record, row)) return false;
+        if (row.NeedIAP())
+        {
+            if (purchase == null) QuonIAP.In.Purchase(row.id);
+            return purchase != null;
+        }
+        ShopSale.Pay(Record, row);
+        return true;
+    }
+
+    void OnBought(Shop.Data row)
+    {
+        if (!row.NeedIAP()) return;
+        // Only now, as the store may hand a purchase over twice.
+        ShopSale.Pay(Record, row);
+        ClaimPayback();
+    }
+
+    /// <summary>The gifts for having spent so much in cash.</summary>
+    void ClaimPayback()
+    {
+        var gifts = Rules.GetPaybackAchievePoints(Record.shopInfo.GetTotalPay(PayKind.cash)).ConvertAll(MsgTemplate.GetPaybackMailId)
+            .FindAll(id => Gift.FirstEvent.IsClaimable(Record.gifts, id))
+            .ConvertAll(id => new ClaimGiftData { kind = Gift.Kind.firstEvent, param = id });
+        if (gifts.Count > 0) ClaimGift(gifts);
+    }
+
+    static void TellBox(Shop.Data row)
+    {
+        var kind = Shop.GetKind(row.id);
+        if (kind == ShopKind.helldom)
+        {
+            // Which box it is, and how many at once.
+            var eventNo = (Shop.GetHellDomSlotType(row), Shop.GetHellDomCountType(row)) switch
+            {
+                (1, 1) => 1,
+                (1, 10) => 10,
+                (2, 1) => 2,
+                (2, 10) => 20,
+                _ => 0,
+            };
+            if (eventNo == 0) return;
+            CondiMan.BroadCast(ConditionKind.helldom, 0, null, add, 1);
+            CondiMan.BroadCast(ConditionKind.helldom, eventNo, null, add, 1);
+        }
+        else if (kind == ShopKind.hunter && Shop.IsContainHunter(row))
+            CondiMan.BroadCast(ConditionKind.hunter, 0, Shop.GetHunterFromHunterPack(row), add, 1);
+    }
+}

@@ -1,0 +1,45 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+using static LanternMarch.CondiInfo.ValueType;
+using static LanternMarch.Constant;
+
+namespace LanternMarch;
+
+public sealed partial class Logic_Network
+{
+    /// <summary>A product that is a box. One that is paid in cash opens the store.</summary>
+    public void RequestBuyBox(string product)
+    {
+        if (Shop.Get(product) is not { } row) return;
+        if (row.buyKind != BuyKind.itemBox) Log.UD.E("ItemBox 아닌걸 BuyBox로 사려고함 {0}", product);
+        else if (!row.NeedIAP() || QuonIAP.In.HasProduct(product)) Client.In.BuyBox(product, purchase: null)?.AddWaiter(null, isModal: true);
+    }
+
+    /// <summary>Any other product.</summary>
+    /// <inheritdoc cref="RequestBuyBox"/>
+    public void RequestBuyStuff(string product) => Client.In.BuyStuff(product, purchase: null)?.AddWaiter(null, isModal: true);
+
+    /// <summary>
+    /// Opens some of a kind of box, or all that there are. The callback is a listener of such replies: whoever gives it also takes it away.
+    /// </summary>
+    public void RequestOpenItem(string? itemID, int? count, SvrResponseCB? callback)
+    {
+        var sent = Client.In.OpenItem(StringTools.IsOk(itemID) ? itemID : null, count);
+        if (callback != null) ServerMan.In.AddListener(PID.OpenItem, callback);
+        sent?.AddWaiter((_, _, res) => OnItemOpen(((OpenItemRes)res!).unpacked), isModal: true);
+    }
+
+    static void OnItemOpen(RewardBox unpacked)
+    {
+        Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW, EVENT.REFRESH_UI_INVENTORY);
+        NotiMan.In.CheckNotiCondition(NotiConKind.inventory);
+
+        CondiMan.BroadCast(ConditionKind.weaponGet, 0, null, add, unpacked.GetTotalWeaponCount());
+        foreach (var grade in Enum.GetValues<WEAPON_GRADE>())
+            if (unpacked.GetWeaponCount((int)grade) is > 0 and var count) CondiMan.BroadCast(ConditionKind.weaponGet, 1, grade.ToString(), add, count);
+        foreach (var hunter in Hunters.CollectAllHunters(combatOnly: true))
+            if (unpacked.GetWeaponCount(hunter) is > 0 and var count) CondiMan.BroadCast(ConditionKind.weaponGet, 2, hunter, add, count);
+    }
+}

@@ -22,7 +22,7 @@ public abstract class BackendTest : TestWorld
     protected UserDataCore Record { get; private set; } = new();
 
     /// <summary>The sum of what he owns.</summary>
-    protected StatTeam Team => new TeamStage(TeamData.FromRecord(Record, Tables.Emblem.GetOwned(Record))).teamStat;
+    protected StatTeam Team => TeamStage.SumUp(Record);
 
     protected static long Now => TimeSvr.NowJs;
 

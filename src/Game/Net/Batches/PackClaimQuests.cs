@@ -28,5 +28,10 @@ public sealed class PackClaimQuests : IPacker
         return false;
     }
 
-    public ReqData Pack(List<object> dataL) => (ReqData)dataL[0];
+    public ReqData Pack(List<object> dataL)
+    {
+        // The claims rest on the progress before them.
+        PackPostQuests.Flush();
+        return (ReqData)dataL[0];
+    }
 }

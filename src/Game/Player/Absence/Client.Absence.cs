@@ -9,7 +9,8 @@ public sealed partial class Client
     /// <summary>Asks for what the hunters gained while the player was away. They set out from the base stage.</summary>
     public SentPacket? ClaimOfflineReward(OfflineRewardKind kind, int baseStage, LoginCache loginCache)
     {
-        var (info, pace) = (Record.stageInfo, Logic_OfflineMode.GetOfflineStagePerSec());
+        var (info, team) = (Record.stageInfo, TeamStage.SumUp(Record));
+        var pace = Logic_OfflineMode.GetOfflineStagePerSec(team);
         var reach = Logic_OfflineMode.CalcReach(Record, kind, baseStage, pace, loginCache.CalcTermSec());
         return SendReq(PID.ClaimOff, new ClaimOffReq
         {
@@ -18,7 +19,7 @@ public sealed partial class Client
             tsOff = loginCache.offTs,
             kind = kind.ToString(),
             stage = baseStage,
-            soul = Logic_UserTeam.In.GetOuputAmountPerSecond(),
+            soul = SoulRules.GetOutputPerSecond(team, Record),
             sps = pace,
             dc = reach > baseStage ? ItemBoxDrop.MakeDropCode(info.theme, info.maxStage, reach) : null,
         });

@@ -5,7 +5,8 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-// The dungeon, duels, and the tickets for both.
+// The dungeon, duels, and the tickets for both. One is spent with the reply, in the backend's order: bought tickets go before free ones,
+// and more may be on their way.
 public sealed partial class Client
 {
     public SentPacket? BuyTicket(string kind, int count) =>
@@ -21,30 +22,30 @@ public sealed partial class Client
         relay && !Record.asset.TryUseJewel(Rules.Db.data.dunRelayCost) ? null : SendReq(PID.DunEnter, new DunEnterReq { relay = relay });
 
     /// <summary>Draws anew what waits in the dungeon's next level. Null without a ticket for it.</summary>
-    public SentPacket? DunReward() => !Record.tickets.Use(TicketKind.dundrop, TimeSvr.NowJs)
+    public SentPacket? DunReward() => !HasTicket(TicketKind.dundrop)
         ? null
         : Send<DunRewardRes>(PID.DunReward, new DunRewardReq(), res =>
         {
+            Record.tickets.Use(TicketKind.dundrop, res.now);
             Record.dungeon.rewards.Clear();
             Record.dungeon.rewards.AddRange(res.rewards);
         });
 
     /// <summary>A cleared level of the dungeon takes a ticket, and brings what waited there. Null without one.</summary>
-    public SentPacket? DunResult(int clearLv)
-    {
-        if (!Record.tickets.Use(TicketKind.dun, TimeSvr.NowJs)) return null;
-        Record.dungeon.maxLv = Math.Max(Record.dungeon.maxLv, clearLv);
-        return Send<DunResultRes>(PID.DunResult, new DunResultReq { lv = clearLv }, res =>
+    public SentPacket? DunResult(int clearLv) => !HasTicket(TicketKind.dun)
+        ? null
+        : Send<DunResultRes>(PID.DunResult, new DunResultReq { lv = clearLv }, res =>
         {
+            Record.tickets.Use(TicketKind.dun, res.now);
+            Record.dungeon.maxLv = Math.Max(Record.dungeon.maxLv, clearLv);
             DungeonRewards.Take(Record);
             LocalData.data.gameCache.dunTheme = "";
             if (res.itemBox != null) Record.boxes.AddVal(res.itemBox, 1);
             Record.bigset.stone += res.stoneCnt;
         });
-    }
 
     /// <summary>Looks for somebody to fight. Null without a ticket.</summary>
-    public SentPacket? PvpEnter(PvpData pvpData) => Record.tickets[TicketKind.pvp].CalcTotalCount(TimeSvr.NowJs) < 1
+    public SentPacket? PvpEnter(PvpData pvpData) => !HasTicket(TicketKind.pvp)
         ? null
         : Send<PvpEnterRes>(PID.PvpEnter, new PvpEnterReq { data = pvpData }, res => Record.tickets.Use(TicketKind.pvp, res.now));
 
@@ -56,4 +57,6 @@ public sealed partial class Client
             foreach (var box in new[] { res.itemBox, res.jewelBox })
                 if (StringTools.IsOk(box)) Record.boxes.AddVal(box, 1);
         });
+
+    static bool HasTicket(TicketKind kind) => Record.tickets[kind].CalcTotalCount(TimeSvr.NowJs) > 0;
 }

@@ -24,18 +24,16 @@ public sealed partial class Client
     }
 
     /// <summary>
-    /// Takes a hunter's rebirth levels and skills back, and gives the essence that they cost, when the reply comes. Null if the fee is
-    /// too much for the player, or there is nothing to give back.
+    /// Takes a hunter's rebirth levels and skills back, and gives the essence that they cost. Null if the fee is too much for the player,
+    /// or there is nothing to give back.
     /// </summary>
     public SentPacket? EssenceRefund(string hunterID)
     {
         var (sam, skill) = (Logic_EssenceRefund.CalSamLvUpRefund(hunterID), Logic_EssenceRefund.CalSkillLvUpRefund(hunterID));
         if (!Record.asset.CheckEnough(AssetKind.jewel, Rules.Db.data.essenceRefundFee) || sam + skill <= 0) return null;
-        return Send<EssenceRefundRes>(PID.EssenceRefund, new EssenceRefundReq { hunter = hunterID, sam = sam, skill = skill }, _ =>
-        {
-            Logic_EssenceRefund.Refund(Record, hunterID);
-            Logic_UserTeam.In.RefreshTeamDataSet(TeamDataType.skill);
-            Logic_UserTeam.In.ChangedActorData(hunterID);
-        });
+        var sent = SendReq(PID.EssenceRefund, new EssenceRefundReq { hunter = hunterID, sam = sam, skill = skill });
+        Logic_EssenceRefund.Refund(Record, hunterID);
+        Logic_UserTeam.In.ChangedSkills(hunterID);
+        return sent;
     }
 }

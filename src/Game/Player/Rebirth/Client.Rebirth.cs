@@ -7,7 +7,7 @@ public sealed partial class Client
     /// <summary>Ends the run. What it brings, and the next run, come with the reply.</summary>
     public SentPacket? Samsara(SAMSARA_KIND kind, bool isReserved)
     {
-        var (stage, team) = (Record.stageInfo.maxStage, Logic_UserTeam.In.userTeam.teamStat);
+        var (stage, team) = (Record.stageInfo.maxStage, TeamStage.SumUp(Record));
         var req = new SamsaraReq
         {
             kind = kind.ToString(),
@@ -15,7 +15,7 @@ public sealed partial class Client
             stage = stage,
             reserved = isReserved,
             cost = Logic_Samsara.CalcJewelCost(kind, stage),
-            essence = Logic_Samsara.GetSamsaraObtainEssence(kind, stage),
+            essence = Logic_Samsara.GetSamsaraObtainEssence(kind, Record.stageInfo.theme, stage, team),
             stat = team[STAT.MORE_ESSENCE],
         };
         return Send<SamsaraRes>(PID.Samsara, req, res => OnSamsaraRes(res, isReserved));

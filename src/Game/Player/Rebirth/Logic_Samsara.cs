@@ -26,7 +26,7 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
     /// <summary>Begins a rebirth, if the run came far enough and the player can pay.</summary>
     public void DoSamsara(SAMSARA_KIND kind, bool isReserved)
     {
-        if (!IsSamPossibleStage(0) || !Record.asset.CheckEnough(AssetKind.jewel, CalcJewelCost(kind, Record.stageInfo.maxStage))) return;
+        if (isSamsaraProcessing || !IsSamPossibleStage(0) || !Record.asset.CheckEnough(AssetKind.jewel, CalcJewelCost(kind, Record.stageInfo.maxStage))) return;
         isSamsaraProcessing = true;
         CancelReserve();
         PackStageClear.Flush();

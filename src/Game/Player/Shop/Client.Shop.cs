@@ -29,7 +29,7 @@ public sealed partial class Client
     public SentPacket? BuyStuff(string productID, Payment? purchase)
     {
         if (Shop.Get(productID) is not { } row || !CheckPay(row, purchase)) return null;
-        var output = row.buyKind == BuyKind.soul ? Logic_UserTeam.In.GetBringerOutputAmount() : BigNum.zero;
+        var output = row.buyKind == BuyKind.soul ? SoulRules.GetBringerOutput(TeamStage.SumUp(Record), Record) : BigNum.zero;
         var req = new BuyStuffReq { product = productID, buy = row.buyKind, rtype = row.resetType, pay = purchase };
         if (row.payKind == PayKind.ad) (req.param ??= new()).s = AdsMan.In.GetShowTs();
         if (row.buyKind == BuyKind.soul) (req.param ??= new()).bn = output;

@@ -21,9 +21,10 @@ public sealed partial class Client
         return SendReq(PID.WeaponPresetSave, new WeaponPresetSaveReq { key = kind.ToString(), alias = alias, weapons = [.. saved.weapons] });
     }
 
-    /// <summary>Whether the team may be called that, the reply tells.</summary>
+    /// <summary>Whether the team may be called that, the reply tells. Null if the player can't pay.</summary>
     public SentPacket? TeamNameChange(string teamName)
     {
+        if (!Record.asset.CheckEnough(AssetKind.jewel, TeamNames.GetFee(Record))) return null;
         var req = new SetNicknameReq { title = teamName, free = Record.teamInfo.HasTeamName() ? null : true };
         return Send<SetNicknameRes>(PID.SetNickname, req, res =>
         {

@@ -105,7 +105,6 @@ public static class Logic_Weapon
 
     internal static void Upgrade(string weaponID, WLimitUpInfo info)
     {
-        // Step by step, as the backend does: a sum would be rounded differently.
         for (var i = 0; i < info.upCnt; i++) WeaponSteps.Upgrade(Record, weaponID);
         Logic_UserTeam.In.ChangedWeaponData(weaponID);
         Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW);

@@ -28,6 +28,14 @@ public sealed partial class Logic_UserTeam
             FindInBattle(Skill.Get(skillID)?.hunterID)?.skillHandler.ChangeSkill(skill);
     }
 
+    /// <summary>After a refund, which takes levels back.</summary>
+    public void ChangedSkills(string actorID)
+    {
+        RefreshTeamDataSet(TeamDataType.skill);
+        FindInBattle(actorID)?.skillHandler.SetSkills(Record.skills.GetActorSkillDatas(actorID));
+        ChangedActorData(actorID);
+    }
+
     public void ChangedWeaponData(string weaponID)
     {
         if (Refresh<GD.Weapon>(TeamDataType.weapon, weaponID) is not { } weapon || FindOwner(weapon) is not { } member) return;

@@ -9,10 +9,12 @@ public static class TeamNames
     public static bool IsAllowed(string name) =>
         !string.IsNullOrWhiteSpace(name) && name.Length <= Rules.Db.data.teamNameLengthLimit && !TextFilterMan.In.CheckSlang(name);
 
-    /// <summary>The first name is free.</summary>
+    /// <summary>Jewels. The first name is free.</summary>
+    public static int GetFee(UserDataCore record) => record.teamInfo.HasTeamName() ? Rules.Db.data.teamNameChangeFee : 0;
+
     public static void Rename(UserDataCore record, string name)
     {
-        if (record.teamInfo.HasTeamName()) record.Pay(AssetKind.jewel, Rules.Db.data.teamNameChangeFee);
+        record.Pay(AssetKind.jewel, GetFee(record));
         record.teamInfo.title = name;
     }
 }

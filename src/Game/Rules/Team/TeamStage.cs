@@ -1,8 +1,16 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
 namespace LanternMarch;
 
 /// <summary>A player's team with the sum of all that he owns.</summary>
 public class TeamStage(TeamData teamData) : Team
 {
+    /// <summary>
+    /// What all that a player owns sums up to, by his record alone. Requests and the backend count with this, and so come to the same.
+    /// </summary>
+    public static StatTeam SumUp(UserDataCore record) => new TeamStage(TeamData.FromRecord(record, Emblem.GetOwned(record))).teamStat;
+
     readonly TeamData _teamData = teamData;
     readonly StatTeam _teamStat = new();
     bool isDirty = true;

@@ -13,9 +13,6 @@ sealed partial class Visit(string user, long now, UserDataCore record, Changes c
 
     internal UserDataCore Record { get; } = record;
 
-    /// <summary>The sum of all that the player owns.</summary>
-    internal StatTeam SumUpTeam() => new TeamStage(TeamData.FromRecord(Record, Emblem.GetOwned(Record))).teamStat;
-
     internal void UseTicket(TicketKind kind)
     {
         if (!Record.tickets.Use(kind, Now)) Log.Svr.E("There is no ticket {0}.", kind);

@@ -11,7 +11,7 @@ static class BuyStuff
         var output = BigNum.zero;
         if (product.buyKind == BuyKind.soul)
         {
-            output = SoulRules.GetBringerOutput(visit.SumUpTeam(), visit.Record);
+            output = SoulRules.GetBringerOutput(TeamStage.SumUp(visit.Record), visit.Record);
             Visit.Compare("the bringer's output", req.param?.bn ?? 0, output);
         }
         ShopSale.Give(visit.Record, product, output, visit.Now);

@@ -38,7 +38,7 @@ static class ClaimOff
 
     static ClaimOffRes Gain(Visit visit, OfflineRewardKind kind, int from, int seconds, ClaimOffReq req)
     {
-        var (record, team) = (visit.Record, visit.SumUpTeam());
+        var (record, team) = (visit.Record, TeamStage.SumUp(visit.Record));
         var output = SoulRules.GetOutputPerSecond(team, record);
         Visit.Compare("the souls of a second", req.soul, output);
 

@@ -9,7 +9,7 @@ static class Samsara
     {
         var (record, stage) = (visit.Record, visit.Record.stageInfo.maxStage);
         var kind = PrimTools.ToEnum<SAMSARA_KIND>(req.kind, ignoreCase: false);
-        var essence = Logic_Samsara.GetSamsaraObtainEssence(kind, record.stageInfo.theme, stage, visit.SumUpTeam());
+        var essence = Logic_Samsara.GetSamsaraObtainEssence(kind, record.stageInfo.theme, stage, TeamStage.SumUp(visit.Record));
         Visit.Compare("a rebirth's essence", req.essence, essence);
 
         record.Pay(AssetKind.jewel, Logic_Samsara.CalcJewelCost(kind, stage));

@@ -1,0 +1,66 @@
+using LanternMarch.Network;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services.Tests;
+
+public class MirrorTests
+{
+    /// <summary>He comes by for a while almost every day, always on another device.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whatever_a_player_does_for_weeks_both_records_stay_equal(int seed)
+    {
+        var dice = new Random(seed);
+        using var backend = EmbeddedBackend.Open(folder: null, seed);
+        UserDataCore? left = null;
+        var now = new DateTime(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
+        for (var visits = 0; visits < 20; visits++)
+        {
+            using var game = new PlayedGame(backend, now);
+            if (left != null) AssertSame(left, PlayedGame.Record, "he quit");
+            game.Begin();
+            Logic_OfflineMode.In.CheckAndTakeOfflineReward();
+            game.Post(MakeRich(dice));
+            PlayFor(game, dice);
+            now = game.World.Clock.UtcNow + TimeSpan.FromHours(dice.Next(30));
+            left = PlayedGame.Record;
+        }
+    }
+
+    static void PlayFor(PlayedGame game, Random dice)
+    {
+        var (whims, done) = (new Whims(dice), new List<string>());
+        for (var left = dice.Next(200); left > 0; left--)
+        {
+            game.PlayUntil(() => !UI.WebLoading.activated); // he can't touch anything
+            done.Add(whims.Follow());
+            game.Play(dice.Next(4) / 60f);
+            if (dice.Next(20) == 0) game.World.Clock.UtcNow += TimeSpan.FromMinutes(dice.Next(300));
+            if (dice.Next(5) > 0) continue;
+            ServerMan.In.Flush();
+            AssertSame(PlayedGame.Record, game.Saved(), string.Join(", ", done), game.TakeErrors());
+            done.Clear();
+        }
+    }
+
+    static void AssertSame(UserDataCore own, UserDataCore saved, string after, params string[] errors)
+    {
+        var wrong = Mirror.FindDifferences(own, saved, TimeSvr.NowJs).Concat(errors).ToList();
+        Assert.True(wrong.Count == 0, $"After {after}:\n{string.Join("\n", wrong)}");
+    }
+
+    static RewardBox MakeRich(Random dice)
+    {
+        var rewards = new RewardBox();
+        foreach (var kind in new[] { AssetKind.jewel, AssetKind.skullCoin, AssetKind.samReserve })
+            rewards.AddItem(RewardBox.Kind.asset, kind.ToString(), dice.Next(3000));
+        foreach (var kind in new[] { BigsetKind.essence, BigsetKind.stone, BigsetKind.stoneCw, BigsetKind.hellCoin, BigsetKind.teamCoin })
+            rewards.AddItem(RewardBox.Kind.bigset, kind.ToString(), dice.Next(1_000_000));
+        for (var i = 0; i < 30; i++)
+            rewards.AddItem(RewardBox.Kind.weapon, Weapon.Db.data.Keys.ElementAt(dice.Next(Weapon.Db.data.Count)), dice.Next(40));
+        return rewards;
+    }
+}

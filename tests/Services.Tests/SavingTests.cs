@@ -10,6 +10,8 @@ public sealed class SavingTests : IDisposable
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("saving");
 
+    static UserDataCore Record => UserDataMan.data;
+
     public void Dispose() => folder.Delete(recursive: true);
 
     [Theory]
@@ -20,19 +22,20 @@ public sealed class SavingTests : IDisposable
     {
         using (var game = new Session(folder))
         {
-            game.Record.stageInfo.MoveStage(14);
-            game.Record.stageInfo.AddSoul(70);
-            game.Record.hunters.AddSoulLv("darkKnight", 3);
+            Record.stageInfo.MoveStage(14);
+            Record.stageInfo.AddSoul(70);
+            Record.hunters.AddSoulLv("darkKnight", 3);
             // Still on its way when the game ends: its answer must not undo what was played meanwhile.
             ServerMan.In.SendReq(PID.BuyStuff, new BuyStuffReq { product = "jewels1", pay = new() { transaction = end } });
-            PackPostQuests.Push(new() { ["daily_kill"] = 5 });
+            CondiMan.BroadCast(ConditionKind.kill, 0, null, CondiInfo.ValueType.add, 5);
             if (end == "killed after ten seconds") game.Play(10);
             if (end == "hidden, then killed") game.World.TellBackground(isHidden: true);
-            if (end != "quit") game.Kill();
+            if (end != "quit") Session.Kill();
         }
         using var next = new Session(folder);
-        Assert.Equal((14, 70, 280), (next.Record.stageInfo.stage, next.Record.stageInfo.soul, next.Record.asset.jewel));
-        Assert.Equal((4, 5, 1), (next.Record.hunters.GetSoulLv("darkKnight"), next.Record.quests.GetProgress("daily_kill"), next.Record.boxes.Values.Sum()));
+        var (run, hunters) = (Record.stageInfo, Record.hunters);
+        Assert.Equal((14, 70, 4, 280), (run.stage, run.soul, hunters.GetSoulLv("darkKnight"), Record.asset.jewel));
+        Assert.Equal((5, 1), (Record.quests.GetProgress("achieve_kills"), Record.boxes.Values.Sum()));
     }
 
     [Theory]
@@ -58,51 +61,14 @@ public sealed class SavingTests : IDisposable
         game.Play(0.1);
         Assert.Equal((false, false), (isAnswered, ServerMan.In.serverReady));
         Assert.Contains("The disk is full", game.Said);
+        game.TakeErrors(); // what else was on its way failed, too
     }
 
-    /// <summary>A game from its login on.</summary>
-    sealed class Session : TestWorld
+    sealed class Session(DirectoryInfo folder) : ClientTest(folder.FullName)
     {
-        readonly EmbeddedBackend backend;
-
-        internal Session(DirectoryInfo folder)
-        {
-            backend = EmbeddedBackend.Open(folder.FullName, seed: 1);
-            GameStart.Run(backend: backend.Faces);
-            backend.Faces.SignIn.AsGuest();
-            ServerMan.In.CreateServer(SvrKind.Local, new TestClient(), new("1.0", log_level: 0, emul_mode: false));
-            var isIn = false;
-            ServerMan.In.SendReq(PID.Login, new LoginReq(), (_, _, res) =>
-            {
-                Record.Import(((LoginRes)res!).db);
-                isIn = true;
-            });
-            while (!isIn) Play(0);
-            PackStageClear.Follow(Record);
-        }
-
-        internal UserDataCore Record { get; } = new();
         internal string Said => Log.ToString();
 
-        internal new World World => base.World;
-
-        /// <summary>The disk keeps up with frames that are played faster than they last.</summary>
-        internal new void Play(double seconds)
-        {
-            for (var end = World.Clock.RealNow + seconds; World.Clock.RealNow <= end;)
-            {
-                backend.Faces.Functions.Settle();
-                base.Play();
-            }
-        }
-
         /// <summary>Ends it without a word to anybody.</summary>
-        internal void Kill() => ServerMan.In.Object.Destroy();
-
-        public override void Dispose()
-        {
-            base.Dispose();
-            backend.Dispose();
-        }
+        internal static void Kill() => ServerMan.In.Object.Destroy();
     }
 }

@@ -1,52 +1,43 @@
-using LanternMarch.DirizuroCommon;
 using LanternMarch.UI;
-using LanternMarch.UserData;
+using static LanternMarch.Constant;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.Desktop.Tests.Stories;
 
-/// <summary>A popup that is opened by its id with a list of things. Its rows answer clicks, and it hears an event.</summary>
-public sealed class MailboxStory : TestWorld
+/// <summary>
+/// A popup that is opened by its id and lists things. Its rows send requests, which change the player's record, and it hears when they did.
+/// </summary>
+public sealed class MailboxStory : ClientTest
 {
-    const string RefreshUI = "refresh_ui";
-
-    sealed record Letter(string Title, int Jewels);
-
     [Fact]
     public void A_player_takes_what_the_letters_bring()
     {
-        GameStart.Run();
-        UserDataMan.ConnectData(new UserDataCore());
-        List<Letter> letters = [new("Welcome", 30), new("For the lantern", 5)];
         new SceneObject("Camera").Add<Camera>();
         UICanvas.Make();
         ResourceMan.In.LoadAllPrefabs(ScreenTable.Screen<Pop_MailBox>(UIID.Pop_MailBox));
-        var mailbox = (Pop_MailBox)UIID.Pop_MailBox.Open(letters)!;
-        Play(0.3);
+        Post("A drum", 30);
+        Post("For the lantern", 5);
+        Play(0.1);
+        var mailbox = (Pop_MailBox)UIID.Pop_MailBox.Open()!;
+        Play(0.5);
+        Assert.Equal(["0", "A drum", "For the lantern"], mailbox.Texts);
 
-        World.Input.Click("+30");
+        World.Input.Click("A drum");
+        Play(0.5);
+        World.Input.PressBack(); // closes what he has received
         Assert.Equal(["30", "For the lantern"], mailbox.Texts);
 
-        // One more comes while the popup is open.
-        letters.Add(new("Sally was here", 7));
-        Broadcaster.SendEvent(RefreshUI);
-        Play();
-        World.Input.Click("+7");
-        Play();
-        World.Input.Click("+5");
-        Assert.Equal(["42"], mailbox.Texts);
-
         World.Input.PressBack();
-        Broadcaster.SendEvent(RefreshUI);
         Assert.False(UIID.Pop_MailBox.IsOpened());
     }
+
+    void Post(string title, int jewels) => Post(title, new RewardBox().AddItem(RewardBox.Kind.asset, nameof(AssetKind.jewel), jewels));
 
     sealed class Pop_MailBox : UIObject
     {
         CurrencyPill jewels;
         Column list;
-        List<Letter> letters = [];
 
         internal IEnumerable<string> Texts => [jewels.Amount, .. list.Object.FindAllDown<LetterRow>().Select(row => row.Title)];
 
@@ -58,42 +49,28 @@ public sealed class MailboxStory : TestWorld
         public override void OnOpen(object? param)
         {
             base.OnOpen(param);
-            letters = (List<Letter>)param!;
-            Hear(RefreshUI, Refresh);
+            Hear(EVENT.REFRESH_SCROLLVIEW, Refresh);
             Refresh();
+            MailMan.In.SyncIfNeeded();
         }
 
         void Refresh()
         {
-            jewels.Show(UserDataMan.data.asset.jewel);
-            list.Show(letters, (LetterRow row, Letter letter) => row.Show(letter, Take));
-        }
-
-        void Take(Letter letter)
-        {
-            letters.Remove(letter);
-            UserDataMan.data.asset.AddVal(AssetKind.jewel, letter.Jewels);
-            Broadcaster.SendEvent(RefreshUI);
+            jewels.Show(Record.asset.jewel);
+            list.Show([.. MailMan.In.GetMails().Where(mail => mail.Value.CanClaim())], (LetterRow row, KeyValuePair<string, Mail> mail) =>
+                row.Show(mail.Key, mail.Value));
         }
     }
 
     sealed class LetterRow : Component
     {
-        Label title;
         TextButton take;
-        Action taken = () => { };
+        string id = "";
 
-        public string Title => title.Text;
+        public string Title => take.Text;
 
-        protected override void Build() => this.Height(72).With(
-            RowFrame().Fill(),
-            title = Label("", Theme.Heading).OneLine().At(Align.Left, 20),
-            take = PriceButton("", "jewel", () => taken()).At(Align.Right, 8));
+        protected override void Build() => this.Height(72).With(take = SecondaryButton("", () => MailMan.In.ClaimReward(id)).Fill());
 
-        public void Show(Letter letter, Action<Letter> take)
-        {
-            (title.Text, this.take.Text) = (letter.Title, $"+{letter.Jewels}");
-            taken = () => take(letter);
-        }
+        public void Show(string id, Mail letter) => (this.id, take.Text) = (id, letter.GetBody()!.GetTitle());
     }
 }

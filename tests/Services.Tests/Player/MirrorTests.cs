@@ -23,7 +23,7 @@ public class MirrorTests
             if (left != null) AssertSame(left, PlayedGame.Record, "he quit");
             game.Begin();
             Logic_OfflineMode.In.CheckAndTakeOfflineReward();
-            game.Post(MakeRich(dice));
+            game.Post("For the road", MakeRich(dice));
             PlayFor(game, dice);
             now = game.World.Clock.UtcNow + TimeSpan.FromHours(dice.Next(30));
             left = PlayedGame.Record;

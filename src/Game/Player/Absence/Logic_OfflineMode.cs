@@ -7,9 +7,8 @@ namespace LanternMarch;
 /// <summary>Play counts as going on while the player is away: he is paid for it when he comes back, and once more for jewels.</summary>
 public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>, ILoggable
 {
-    // Of the last reward, for the second one.
-    int _reqOfflineStage;
-    LoginCache? _reqOfflineTime;
+    /// <summary>The last absence that was paid, and the stage from which the hunters set out. It may be paid once more.</summary>
+    (int stage, LoginCache absence)? last;
 
     static UserDataCore Record => UserDataMan.data;
 
@@ -23,36 +22,33 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// </summary>
     public bool CheckAndTakeOfflineReward()
     {
-        (_reqOfflineStage, _reqOfflineTime) = (0, null);
-        var absence = LocalData.data.loginCache;
-        if (Record.stageInfo.GetMaxStage() == 0 || !absence.CheckOfflineReward()) return false;
-        (_reqOfflineStage, _reqOfflineTime) = (Math.Max(1, Record.stageInfo.stage), new(absence));
-        Client.In.ClaimOfflineReward(OfflineRewardKind.x1, _reqOfflineStage, _reqOfflineTime)?
-            .AddWaiter((_, _, res) => OnReward((ClaimOffRes)res!), isModal: true);
+        last = null;
+        if (Record.stageInfo.GetMaxStage() == 0 || !LocalData.data.loginCache.CheckOfflineReward()) return false;
+        var (from, absence) = (Math.Max(1, Record.stageInfo.stage), new LoginCache(LocalData.data.loginCache));
+        Client.In.ClaimOfflineReward(OfflineRewardKind.x1, from, absence)?.AddWaiter((_, _, data) =>
+        {
+            var res = (ClaimOffRes)data!;
+            last = (from, absence);
+            Take(res);
+            IField.In?.Begin(GAME_MODE.Normal);
+            Logic_Network.Tell(EVENT.REFRESH_UI);
+            UIID.Pop_OfflineModeReward.Open(
+                new OfflineReward(absence.Calc2xRewardCost(), from, res.stage, res.warp, res.soul, new(res.items ?? [])));
+        }, isModal: true);
         return true;
     }
 
     /// <summary>The same reward once more. Whoever asks has seen that the player can pay.</summary>
     public void TakeOfflineReward2X()
     {
-        if (_reqOfflineTime is not { } absence) return;
-        Client.In.ClaimOfflineReward(OfflineRewardKind.x2, _reqOfflineStage, absence)?.AddWaiter((_, _, res) =>
+        if (last is not var (from, absence)) return;
+        last = null;
+        Client.In.ClaimOfflineReward(OfflineRewardKind.x2, from, absence)?.AddWaiter((_, _, res) =>
         {
-            var hasMoved = Take((ClaimOffRes)res!);
             Record.Pay(AssetKind.jewel, absence.Calc2xRewardCost());
-            if (hasMoved) IField.In?.Begin(GAME_MODE.Normal);
+            if (Take((ClaimOffRes)res!)) IField.In?.Begin(GAME_MODE.Normal);
             Logic_Network.Tell(EVENT.REFRESH_UI);
         }, isModal: true);
-        _reqOfflineTime = null;
-    }
-
-    void OnReward(ClaimOffRes res)
-    {
-        Take(res);
-        IField.In?.Begin(GAME_MODE.Normal);
-        Logic_Network.Tell(EVENT.REFRESH_UI);
-        UIID.Pop_OfflineModeReward.Open(new OfflineReward(
-            _reqOfflineTime!.Calc2xRewardCost(), _reqOfflineStage, res.stage, res.warp, res.soul, new(res.items ?? [])));
     }
 
     /// <summary>True if the hunters came further.</summary>

@@ -9,9 +9,10 @@ public sealed partial class QuestMan
 
     public bool HasClaimable(Quest.QuestKind kind) => Quest.GetIds(kind).Exists(Record.quests.IsClaimable);
 
-    /// <summary>One step of one quest.</summary>
+    /// <summary>One step of one quest, if it is reached.</summary>
     public void ClaimSingleReward(string questID)
     {
+        if (!Record.quests.IsClaimable(questID)) return;
         var kind = Quest.Get(questID)!.kind;
         Claim(new() { [questID] = 1 }, kind, showsSpoils: kind == Quest.QuestKind.guide);
     }
@@ -31,7 +32,7 @@ public sealed partial class QuestMan
             for (var i = 0; i < count; i++)
             {
                 var (reward, step) = (Quest.Get(id)!.reward, Record.quests.GetStep(id));
-                if (!QuestSteps.TryClaim(Record, id, rewards)) return;
+                QuestSteps.TryClaim(Record, id, rewards);
                 lines.Add(new(reward.GetKind(), reward.id, reward.GetVal(step)));
             }
         Client.In.ClaimQuests(steps, rewards);

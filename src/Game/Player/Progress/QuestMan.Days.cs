@@ -6,6 +6,8 @@ namespace LanternMarch;
 // The quests of the day begin anew at the player's midnight.
 public sealed partial class QuestMan
 {
+    string alarm = "";
+
     /// <summary>Now, if a midnight has passed since they last began; else at the next one.</summary>
     public void CheckResetDailyQuest() => Client.In.QueryTs(TimeStamps.Kind.dailyQuest, (_, _, res) => ResetWhenDue(((QueryTsRes)res!).ts));
 
@@ -13,12 +15,16 @@ public sealed partial class QuestMan
     {
         var midnight = ConvertJsTime.ToJsTime(TimeTools.GetNextMidnight(ConvertJsTime.ToLocalTime(lastReset)));
         if (midnight < TimeSvr.NowJs) ResetDailyQuest();
-        else AlarmMan.In.AddAlarm(midnight, ResetDailyQuest);
+        else
+        {
+            // Another one may be set since the game was last in the background.
+            AlarmMan.In.RemoveAlarm(alarm);
+            alarm = AlarmMan.In.AddAlarm(midnight, ResetDailyQuest);
+        }
     }
 
     void ResetDailyQuest()
     {
-        // Before the record changes: yesterday's claims go first.
         Client.In.ResetDailyQuest()?.AddWaiter((_, _, res) => ResetWhenDue(((ResetDailyQuestRes)res!).ts), isModal: false);
         TellScreens();
     }

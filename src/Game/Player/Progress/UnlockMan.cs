@@ -17,6 +17,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
     /// <summary>Takes it from the record, without a word to the player.</summary>
     public void Init()
     {
+        GameReset();
         foreach (var row in Unlock.Db.data.Values)
             if (CondiMan.GetCurValueFromUserData(UserDataMan.data, row.conKind, row.eventNo, row.target) is not 0 and var value
                 && value >= row.require)
@@ -60,7 +61,8 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
     static void JoinMarch(string hunter)
     {
         var marching = UserDataMan.data.hPresets.GetPreset(HPresets.Kind.dosan) ?? [];
-        if (!marching.Contains(hunter)) Logic_Network.In.RequestTeamSetting(nameof(HPresets.Kind.dosan), [.. marching, hunter]);
+        if (!marching.Contains(hunter) && marching.Count < Constant.RULES.MAX_STAGE_MEMBER)
+            Logic_Network.In.RequestTeamSetting(nameof(HPresets.Kind.dosan), [.. marching, hunter]);
     }
 
     static void LineUp(HPresets.Kind kind) =>

@@ -27,11 +27,7 @@ public class UI_Npc : Component, IHearClick
 
     public void OnTouch()
     {
-        if (CountsTouches && ++clickCount >= Patience && !isFullTouched)
-        {
-            isFullTouched = true;
-            StartRoutine(Forgive());
-        }
+        if (CountsTouches) Count();
         render.PlayAnimation(anim_touch, false, DoIdle);
     }
 
@@ -44,6 +40,14 @@ public class UI_Npc : Component, IHearClick
     {
         (clickCount, isFullTouched) = (0, false);
         DoIdle();
+    }
+
+    void Count()
+    {
+        CondiMan.BroadCast(ConditionKind.npcTouch, 1, npcKind.ToString(), CondiInfo.ValueType.add, 1);
+        if (++clickCount < Patience || isFullTouched) return;
+        isFullTouched = true;
+        StartRoutine(Forgive());
     }
 
     IEnumerator<Wait> Forgive()

@@ -1,9 +1,11 @@
-namespace LanternMarch.Services.Tests;
+using LanternMarch.Services;
 
-/// <summary>A player who has logged in for the first time, to a backend in memory.</summary>
+namespace LanternMarch.Testing;
+
+/// <summary>A player on the way, with a backend of his own: in memory, or saved in a folder.</summary>
 public abstract class ClientTest : PlayedGame
 {
-    protected ClientTest() : this(EmbeddedBackend.Open(folder: null, seed: 1))
+    protected ClientTest(string? folder = null) : this(EmbeddedBackend.Open(folder, seed: 1))
     {
     }
 

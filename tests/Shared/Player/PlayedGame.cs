@@ -1,7 +1,9 @@
+using System.Text.Json;
 using LanternMarch.Network;
+using LanternMarch.Services;
 using LanternMarch.UserData;
 
-namespace LanternMarch.Services.Tests;
+namespace LanternMarch.Testing;
 
 /// <summary>A game in which the player has logged in.</summary>
 public class PlayedGame : TestWorld
@@ -20,6 +22,12 @@ public class PlayedGame : TestWorld
         PlayUntil(() => Client.AllReady);
     }
 
+    public static UserDataCore Record => UserDataMan.data;
+
+    public new World World => base.World;
+
+    string User => backend.Faces.SignIn.User!.Id;
+
     /// <summary>Starts all that a game scene starts, but the field.</summary>
     public void Begin()
     {
@@ -31,13 +39,17 @@ public class PlayedGame : TestWorld
         EventMan.In.Init();
     }
 
-    public static UserDataCore Record => UserDataMan.data;
-
-    public new World World => base.World;
-
     public new string[] TakeErrors() => base.TakeErrors();
 
-    public new void Play(double seconds = 0) => base.Play(seconds);
+    /// <summary>The disk keeps up with frames that are played faster than they last.</summary>
+    public new void Play(double seconds = 0)
+    {
+        for (var end = World.Clock.RealNow + seconds; World.Clock.RealNow <= end;)
+        {
+            backend.Faces.Functions.Settle();
+            base.Play();
+        }
+    }
 
     public void PlayUntil(Func<bool> isDone)
     {
@@ -47,13 +59,12 @@ public class PlayedGame : TestWorld
     }
 
     /// <summary>Sends the player a bag by mail.</summary>
-    public void Post(RewardBox rewards)
+    public void Post(string title, RewardBox rewards)
     {
-        var (now, user) = (TimeSvr.NowJs, backend.Faces.SignIn.User!.Id);
-        var letter = new Mail { ["uid"] = user }.SetTag(Mail.Tag.post).SetFreeBody("For the road", "", "Sally", 86400).AttachRewardBox(rewards);
-        letter.sent = now;
-        backend.Faces.Documents.Merge($"posts/{now}", letter);
-        backend.Faces.Realtime.Set($"user/{user}/status/mail", now);
+        var letter = new Mail { ["uid"] = User, sent = TimeSvr.NowJs }.SetTag(Mail.Tag.post)
+            .SetFreeBody(title, "", "Sally", expSec: 86400).AttachRewardBox(rewards);
+        backend.Faces.Documents.Merge($"posts/{backend.Faces.Realtime.NewKey()}", letter);
+        backend.Faces.Realtime.Set($"user/{User}/status/mail", letter.sent);
     }
 
     /// <summary>What is saved of the player.</summary>
@@ -63,7 +74,6 @@ public class PlayedGame : TestWorld
         saved.ForEachData((section, _) => saved.Import([KeyValuePair.Create(section, Read(section))]));
         return saved;
 
-        System.Text.Json.JsonElement Read(string section) =>
-            backend.Faces.Documents.Get($"{section}/{backend.Faces.SignIn.User!.Id}").Result!.Value;
+        JsonElement Read(string section) => backend.Faces.Documents.Get($"{section}/{User}").Result!.Value;
     }
 }

@@ -13,6 +13,7 @@ public abstract class ClientTest : PlayedGame
     {
         Backend = backend;
         Begin();
+        Play(0.1);
     }
 
     protected EmbeddedBackend Backend { get; }

@@ -67,6 +67,17 @@ public class PlayedGame : TestWorld
         backend.Faces.Realtime.Set($"user/{User}/status/mail", letter.sent);
     }
 
+    /// <summary>Lets the player take a letter with all that.</summary>
+    public void Receive(RewardBox rewards)
+    {
+        Post("For the road", rewards);
+        Play(0.1);
+        MailMan.In.SyncMail();
+        Play(0.1);
+        MailMan.In.ReceiveAll();
+        Play(0.1);
+    }
+
     /// <summary>What is saved of the player.</summary>
     public UserDataCore Saved()
     {

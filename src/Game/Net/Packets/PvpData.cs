@@ -26,3 +26,10 @@ public sealed class Stat
     public BigNum atk, def, hp;
     public double defPen, dodge, acc, critDmg, critRate, atkSpd, movSpd, atkRng;
 }
+
+/// <summary>A team's standing in a league, as it was once told. Nothing uses it any more.</summary>
+public sealed class RankingInfo
+{
+    public string league = "", title = "", guild = "";
+    public int rank, point, win, draw, lose;
+}

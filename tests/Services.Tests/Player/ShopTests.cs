@@ -1,0 +1,52 @@
+using LanternMarch.Network.Packet;
+using LanternMarch.Tables;
+
+namespace LanternMarch.Services.Tests;
+
+public class PlayerShopTests : ClientTest
+{
+    [Fact]
+    public void What_he_cant_buy_costs_nothing()
+    {
+        Assert.Null(Client.In.BuyBox("own_DK", null)); // no jewels
+        Receive(new RewardBox().AddItem(RewardBox.Kind.asset, nameof(AssetKind.jewel), 1000));
+        for (var i = 0; i < 4; i++)
+        {
+            Logic_Network.In.RequestBuyBox("own_DK");
+            Play(0.1);
+        }
+        Assert.Contains("구매제한", Assert.Single(TakeErrors())); // three a week
+        Assert.Equal(250, Record.asset.jewel);
+        Logic_Network.In.RequestBuyBox("jewels1");
+        Assert.Contains("ItemBox", Assert.Single(TakeErrors()));
+    }
+
+    [Fact]
+    public void A_payment_in_cash_counts_once_and_brings_a_thank_you()
+    {
+        var payment = new Payment { transaction = "t1" };
+        for (var i = 0; i < 2; i++)
+        {
+            Client.In.BuyStuff("jewels1", payment);
+            Play(0.1);
+        }
+        Assert.Equal((Shop.Get("jewels1")!.quantity, 1100), (Record.asset.jewel, Record.shopInfo.GetTotalPay(PayKind.cash)));
+        Play(2);
+        MailMan.In.SyncMail();
+        Play(0.1);
+        Assert.Contains(MailMan.In.GetMails().Values, letter => letter.GetBody()!.GetTitle().Contains("1000"));
+    }
+
+    [Fact]
+    public void Every_opened_chest_counts_and_so_do_the_weapons_in_it()
+    {
+        Receive(new RewardBox().AddItem(RewardBox.Kind.box, "000101", 5));
+        Logic_Network.In.RequestOpenItem("000101", 3, null);
+        Play(0.1);
+        Assert.Equal((2, 3), (Record.boxes.Get("000101"), Record.quests.GetProgress("achieve_chests")));
+        Logic_Network.In.RequestOpenItem(null, null, null);
+        Play(0.1);
+        Assert.Equal((0, 5), (Record.boxes.Count, Record.quests.GetProgress("achieve_chests")));
+        Assert.Equal(Record.weapons.Values.Sum(weapon => weapon.count) - 4, Record.quests.GetProgress("achieve_weapons"));
+    }
+}

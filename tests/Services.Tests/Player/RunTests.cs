@@ -58,18 +58,15 @@ public class RunTests : ClientTest
         Rebirth.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
         Play(0.2);
 
-        var absence = LocalData.data.loginCache;
-        absence.SaveTimeOff();
-        World.Clock.UtcNow += TimeSpan.FromHours(1);
-        absence.SaveTimeOn();
-        Assert.True(Logic_OfflineMode.In.CheckAndTakeOfflineReward());
-        Play(0.2);
+        LookAway(TimeSpan.FromSeconds(10));
+        Assert.Equal(1, Record.stageInfo.stage);
+        LookAway(TimeSpan.FromHours(1));
         Assert.Equal(1 + 120, Record.stageInfo.stage); // two stages a minute
         var souls = Record.stageInfo.soul;
         Logic_OfflineMode.In.TakeOfflineReward2X();
         Logic_OfflineMode.In.TakeOfflineReward2X();
         Play(0.2);
-        Assert.Equal((180, souls * 2, 1000 - absence.Calc2xRewardCost()), (Record.stageInfo.stage, Record.stageInfo.soul, Record.asset.jewel));
+        Assert.Equal((180, souls * 2, 1000 - LocalData.data.loginCache.Calc2xRewardCost()), (Record.stageInfo.stage, Record.stageInfo.soul, Record.asset.jewel));
     }
 
     static void Reach(int stage) => Record.stageInfo.MoveStage(stage);

@@ -58,6 +58,15 @@ public class PlayedGame : TestWorld
             else Play();
     }
 
+    /// <summary>Hides the window for a while.</summary>
+    public void LookAway(TimeSpan span)
+    {
+        World.TellBackground(isHidden: true);
+        World.Clock.UtcNow += span;
+        World.TellBackground(isHidden: false);
+        Play(0.2);
+    }
+
     /// <summary>Sends the player a bag by mail.</summary>
     public void Post(string title, RewardBox rewards)
     {

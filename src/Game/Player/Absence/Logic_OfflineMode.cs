@@ -14,6 +14,8 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
 
     public string LogPrefix() => Dbg.Prefix("Offline");
 
+    protected override void OnAwake() => AppMan.AddSleepOutHandler(OnReturn);
+
     public static double GetOfflineStagePerMin() => GetOfflineStagePerMin(Logic_UserTeam.In.userTeam.teamStat);
     public static double GetOfflineStagePerSec() => GetOfflineStagePerSec(Logic_UserTeam.In.userTeam.teamStat);
 
@@ -49,6 +51,16 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
             if (Take((ClaimOffRes)res!)) IField.In?.Begin(GAME_MODE.Normal);
             Logic_Network.Tell(EVENT.REFRESH_UI);
         }, isModal: true);
+    }
+
+    void OnReturn(AppMan.SleepRec rec)
+    {
+        if (!Client.AllReady) return;
+        LocalData.data.loginCache.SaveTimeOn();
+        LocalData.data.SaveAll();
+        if (rec.Ignorable(AppMan.SleepRec.IGNORABLE_DURATION_SEC)) return;
+        CheckAndTakeOfflineReward();
+        QuestMan.In.CheckResetDailyQuest();
     }
 
     /// <summary>True if the hunters came further.</summary>

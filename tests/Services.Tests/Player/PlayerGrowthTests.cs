@@ -11,7 +11,8 @@ public class PlayerGrowthTests : ClientTest
     public void A_weapon_rises_as_far_as_stones_and_copies_pay()
     {
         Receive(new RewardBox().AddItem(RewardBox.Kind.weapon, Sword, 7));
-        Assert.Equal((UpgradePossibleState.donHave, UpgradePossibleState.notEnoughStone), (IsUpgradePossible("DK0603"), IsUpgradePossible(Sword)));
+        Assert.Equal(UpgradePossibleState.donHave, IsUpgradePossible("DK0603"));
+        Assert.Equal(UpgradePossibleState.notEnoughStone, IsUpgradePossible(Sword));
         Assert.Equal("Not enough whetstones. The temple has plenty.", GetImpossibleReason(IsUpgradePossible(Sword)));
 
         Receive(new RewardBox().AddItem(RewardBox.Kind.bigset, nameof(BigsetKind.stone), 1_000_000));

@@ -22,7 +22,8 @@ public class RunTests : ClientTest
         Rebirth.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
         Rebirth.DoSamsara(SAMSARA_KIND.x1, isReserved: false); // pressed twice
         Play(0.2);
-        Assert.Equal((essence, 1, 1, 2), (Record.bigset.essence, Record.playInfo.totalSamCount, Record.stageInfo.stage, Record.stageInfo.rank));
+        Assert.Equal((essence, 1), (Record.bigset.essence, Record.playInfo.totalSamCount));
+        Assert.Equal((1, 2), (Record.stageInfo.stage, Record.stageInfo.rank));
         Assert.Equal(1, Record.quests.GetProgress("achieve_rebirths"));
         Assert.False(Gift.FirstEvent.IsClaimable(Record.gifts, MsgTemplate.FIRST_SAM));
 
@@ -66,7 +67,8 @@ public class RunTests : ClientTest
         Logic_OfflineMode.In.TakeOfflineReward2X();
         Logic_OfflineMode.In.TakeOfflineReward2X();
         Play(0.2);
-        Assert.Equal((180, souls * 2, 1000 - LocalData.data.loginCache.Calc2xRewardCost()), (Record.stageInfo.stage, Record.stageInfo.soul, Record.asset.jewel));
+        Assert.Equal((180, souls * 2), (Record.stageInfo.stage, Record.stageInfo.soul));
+        Assert.Equal(1000 - LocalData.data.loginCache.Calc2xRewardCost(), Record.asset.jewel);
     }
 
     static void Reach(int stage) => Record.stageInfo.MoveStage(stage);

@@ -46,7 +46,7 @@ sealed class Whims(Random dice)
             ("clear the dungeon", () => Requests.RequestDunResult(Record.dungeon.GetNextLv())),
             ("go on in the dungeon", () => Requests.RequestDunEnter(relay: true, () => { })),
             ("take the day's gift", () => Client.In.ClaimGift(Kind.dailyLogin)),
-            ("take a present", () => Client.In.ClaimGift(Kind.present, new Present.Param { m = 1, s = dice.Next(2) == 0 ? null : TimeSvr.NowJs })),
+            ("take a present", () => Client.In.ClaimGift(Kind.present, new Present.Param { s = dice.Next(2) == 0 ? null : TimeSvr.NowJs })),
             ("fetch letters", () => MailMan.In.SyncIfNeeded()),
             ("take a letter", TakeLetter),
             ("take all letters", () => MailMan.In.ReceiveAll()),
@@ -113,7 +113,8 @@ sealed class Whims(Random dice)
     {
         var kind = Pick([TicketKind.elite, TicketKind.pvp, TicketKind.dun, TicketKind.dundrop]);
         var ticket = Record.tickets[kind];
-        if (Record.asset.CheckEnough(AssetKind.jewel, ticket.CalcBuyPrice(1, TimeSvr.NowJs)) && (ticket.tbl.buyCountLimit == 0 || ticket.bc < ticket.tbl.buyCountLimit))
+        var canPay = Record.asset.CheckEnough(AssetKind.jewel, ticket.CalcBuyPrice(1, TimeSvr.NowJs));
+        if (canPay && (ticket.tbl.buyCountLimit == 0 || ticket.bc < ticket.tbl.buyCountLimit))
             Requests.RequestBuyTicket(kind.ToString(), 1);
     }
 
@@ -124,7 +125,8 @@ sealed class Whims(Random dice)
 
     static void UseBoost()
     {
-        if (Record.tasset.Use(nameof(TAssetKind.spd2x), 7)) Requests.RequestConsumeTAsset(new() { [nameof(TAssetKind.spd2x)] = 7 }, sync: false);
+        if (Record.tasset.Use(nameof(TAssetKind.spd2x), 7))
+            Requests.RequestConsumeTAsset(new() { [nameof(TAssetKind.spd2x)] = 7 }, sync: false);
     }
 
     string Hunter() => Pick([.. Record.hunters.OwnHunters]);

@@ -6,8 +6,6 @@ namespace LanternMarch;
 
 public sealed partial class Client
 {
-    const string Nameless = "Local";
-
     protected override void Start() => Login();
 
     /// <summary>Brings the player's record, as soon as somebody is signed in. While one is here or on its way, nothing happens.</summary>
@@ -46,7 +44,7 @@ public sealed partial class Client
 
     void RequestUserInfo()
     {
-        var req = new LoginReq { market = Nameless };
+        var req = new LoginReq { market = "Local" };
         if (NetInit.In.connectSettings is { } target)
             req = new()
             {
@@ -74,7 +72,7 @@ public sealed partial class Client
     {
         shortId = res.shortId;
         ServerMan.In.OnLoginGameServer(res);
-        OpenFiles(StringTools.GetSafe(shortId, Nameless), isNew: res.newPlayer == true);
+        OpenFiles(StringTools.GetSafe(shortId, "Local"), isNew: res.newPlayer == true);
         userData = new();
         // A section that an older backend doesn't know begins as a new player's.
         userData.InitDatas();

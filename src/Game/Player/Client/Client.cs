@@ -51,7 +51,7 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
         Settings.Current.Flush();
     }
 
-    /// <summary>Issues a request that leaves in its turn. Its reply comes here first, then to those who wait for it, then to listeners.</summary>
+    /// <summary>Issues a request that leaves in its turn.</summary>
     public SentPacket? SendReq(PID pid, ReqData req, SvrResponseCB? onRes = null) =>
         pid == PID.None ? null : ServerMan.In.SendReq(pid, req, onRes);
 

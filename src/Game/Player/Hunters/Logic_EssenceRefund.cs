@@ -2,7 +2,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-public partial class Logic_EssenceRefund
+public static partial class Logic_EssenceRefund
 {
     public static BigNum CalSamLvUpRefund(string actorID) => CalSamLvUpRefund(UserDataMan.data, actorID);
     public static BigNum CalSkillLvUpRefund(string actorID) => CalSkillLvUpRefund(UserDataMan.data, actorID);

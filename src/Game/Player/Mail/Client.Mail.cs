@@ -1,28 +1,27 @@
 using LanternMarch.Network.Packet;
-using LanternMarch.UserData;
 
 namespace LanternMarch;
 
 public sealed partial class Client
 {
-    /// <summary>What a claim of letters takes: those that are named, all but notices, or all of these and then throws them away.</summary>
-    const int Named = 0, All = 1, AllAndDrop = 2;
-
     /// <summary>The letters sent after a time, in milliseconds since 1970.</summary>
     public SentPacket? ClaimMails(long? ts) => SendReq(PID.ClaimMails, new ClaimMailsReq { ts = ts });
 
-    /// <summary>Marks the letters' attachments as taken. They come with the reply.</summary>
-    public SentPacket? ClaimMailRewards(int command, IReadOnlyCollection<string>? ids)
+    /// <summary>
+    /// Marks the letters' attachments as taken. They come with the reply. Without names, it takes all but notices, and can throw the
+    /// letters away.
+    /// </summary>
+    public SentPacket? ClaimMailRewards(IReadOnlyCollection<string>? ids, bool removeAll)
     {
-        var (mailbox, now) = (LocalData.mail.mailCache.mails.CheckMails(removeAll: false, TimeSvr.NowJs), TimeSvr.NowJs);
-        var req = new ClaimMailRewardsReq { cmd = command };
-        foreach (var id in command == Named ? ids ?? [] : [.. mailbox.Keys])
+        var (mailbox, now) = (MailMan.In.GetMails(), TimeSvr.NowJs);
+        var req = new ClaimMailRewardsReq { cmd = ids != null ? 0 : removeAll ? 2 : 1 };
+        foreach (var id in ids ?? MailMan.In.GetNormalIds())
         {
-            if (mailbox.Get(id) is not { } mail || !mail.CanClaim() || command != Named && mail.IsTag(Mail.Tag.notice)) continue;
+            if (mailbox.Get(id) is not { } mail || !mail.CanClaim()) continue;
             mail.SetClaimed(now);
             ListOf(req, mail).Add(id);
         }
-        if (command == AllAndDrop) mailbox.RemoveAll(Mail.Tag.notice);
+        if (ids == null && removeAll) mailbox.RemoveAll(Mail.Tag.notice);
         return Send<ClaimMailRewardsRes>(PID.ClaimMailRewards, req, res => Receive(res.rb, res.now));
     }
 

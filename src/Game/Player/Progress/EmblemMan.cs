@@ -21,7 +21,8 @@ public sealed class EmblemMan : SingletonPure<EmblemMan>
 
     public void ConditionChanged(CondiInfo condi)
     {
-        foreach (var id in Emblem.GetEmblems(condi.kind) ?? [])
+        if (Emblem.GetEmblems(condi.kind) is not { } emblems) return;
+        foreach (var id in emblems)
             if (!HasEmblem(id) && Emblem.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) Complete(id);
     }
 

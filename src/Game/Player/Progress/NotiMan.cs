@@ -8,8 +8,8 @@ namespace LanternMarch;
 public sealed record NotiInfo(NotiConKind kind, bool isOn, string? target);
 
 /// <summary>
-/// Tells the red dots what waits for the player. It remembers nothing: whoever changes something asks for a check. Without a target, an "off"
-/// speaks for the whole kind.
+/// Tells the red dots what waits for the player. It remembers nothing: whoever changes something asks for a check. Without a target, an
+/// "off" speaks for the whole kind.
 /// </summary>
 public sealed class NotiMan : SingletonMono<NotiMan>
 {
@@ -85,7 +85,8 @@ public sealed class NotiMan : SingletonMono<NotiMan>
 
     /// <summary>Never for the guide, who hands over his rewards himself.</summary>
     public static bool IsQuestClaimPossible(string kind) =>
-        PrimTools.ToEnum<Quest.QuestKind>(kind, ignoreCase: true) is not Quest.QuestKind.guide and var known && QuestMan.In.HasClaimable(known);
+        PrimTools.ToEnum<Quest.QuestKind>(kind, ignoreCase: true) is not Quest.QuestKind.guide and var known
+        && QuestMan.In.HasClaimable(known);
 
     public static bool IsSkillUpPossible(string hunter) => Skill.GetSkills(hunter).Any(Logic_Skill.IsSkillUpgradePossible);
 

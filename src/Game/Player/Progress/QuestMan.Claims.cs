@@ -38,8 +38,8 @@ public sealed partial class QuestMan
         Client.In.ClaimQuests(steps, rewards);
         SoundMan.In.PlayOneshot(Chime);
         if (showsSpoils) UIItemInfo.OpenRewardPopup(lines);
-        Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.CHANGED_USERBUFF, EVENT.QUEST_REWARD_RECEIVE);
-        TellScreens();
+        Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.CHANGED_USERBUFF, EVENT.QUEST_REWARD_RECEIVE, EVENT.GUIDE_QUEST_REFRESH);
+        NotiMan.In.CheckNotiCondition(NotiConKind.quest);
         if (kind != Quest.QuestKind.guide) CondiMan.BroadCast(ConditionKind.quest, 1, kind.ToString(), CondiInfo.ValueType.add, 1);
     }
 }

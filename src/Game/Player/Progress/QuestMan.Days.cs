@@ -1,5 +1,6 @@
 using LanternMarch.Network.Packet;
 using LanternMarch.UserData;
+using static LanternMarch.Constant;
 
 namespace LanternMarch;
 
@@ -26,6 +27,7 @@ public sealed partial class QuestMan
     void ResetDailyQuest()
     {
         Client.In.ResetDailyQuest()?.AddWaiter((_, _, res) => ResetWhenDue(((ResetDailyQuestRes)res!).ts), isModal: false);
-        TellScreens();
+        Logic_Network.Tell(EVENT.GUIDE_QUEST_REFRESH);
+        NotiMan.In.CheckNotiCondition(NotiConKind.quest);
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
     /// <summary>Progress that is not reported yet.</summary>
     readonly DicInt questVals = [];
 
+    /// <summary>A step was reached since the red dots were last checked.</summary>
+    bool isReached;
+
     static UserDataCore Record => UserDataMan.data;
 
     public string LogPrefix() => Dbg.Prefix("Quest");
@@ -21,9 +24,11 @@ public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
         CheckResetDailyQuest();
     }
 
+    /// <summary>Called at every kill.</summary>
     public void ConditionChange(CondiInfo condi)
     {
-        foreach (var id in Quest.GetQuests(condi.kind) ?? [])
+        if (Quest.GetQuests(condi.kind) is not { } quests) return;
+        foreach (var id in quests)
             if (Quest.Get(id)!.Check(condi.kind, condi.eventNo, condi.target))
                 Raise(id, condi.valType == CondiInfo.ValueType.add ? Record.quests.GetProgress(id) + condi.value : condi.value);
         Report();
@@ -41,7 +46,9 @@ public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
     void Raise(string id, int value)
     {
         if (value <= Record.quests.GetProgress(id) || Record.quests.IsMaxStep(id)) return;
+        var wasClaimable = Record.quests.IsClaimable(id);
         questVals[id] = Record.quests.SetProgress(id, value);
+        isReached |= !wasClaimable && Record.quests.IsClaimable(id);
     }
 
     void Report()
@@ -49,12 +56,8 @@ public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
         if (questVals.Count == 0) return;
         PackPostQuests.Push(questVals);
         questVals.Clear();
-        TellScreens();
-    }
-
-    static void TellScreens()
-    {
         Logic_Network.Tell(EVENT.GUIDE_QUEST_REFRESH);
-        NotiMan.In.CheckNotiCondition(NotiConKind.quest);
+        if (isReached) NotiMan.In.CheckNotiCondition(NotiConKind.quest);
+        isReached = false;
     }
 }

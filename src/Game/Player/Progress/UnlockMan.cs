@@ -27,7 +27,8 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
 
     public void ConditionChanged(CondiInfo condi)
     {
-        foreach (var id in Unlock.GetUnlocks(condi.kind) ?? [])
+        if (Unlock.GetUnlocks(condi.kind) is not { } unlocks) return;
+        foreach (var id in unlocks)
             if (!IsUnlocked(id) && Unlock.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) Open(row);
     }
 

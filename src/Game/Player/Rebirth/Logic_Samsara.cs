@@ -26,7 +26,8 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
     /// <summary>Begins a rebirth, if the run came far enough and the player can pay.</summary>
     public void DoSamsara(SAMSARA_KIND kind, bool isReserved)
     {
-        if (isSamsaraProcessing || !IsSamPossibleStage(0) || !Record.asset.CheckEnough(AssetKind.jewel, CalcJewelCost(kind, Record.stageInfo.maxStage))) return;
+        if (isSamsaraProcessing || !IsSamPossibleStage(0)) return;
+        if (!Record.asset.CheckEnough(AssetKind.jewel, CalcJewelCost(kind, Record.stageInfo.maxStage))) return;
         isSamsaraProcessing = true;
         CancelReserve();
         PackStageClear.Flush();
@@ -40,7 +41,8 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
     /// <summary>The run has ended, and the record knows it.</summary>
     internal static void OnReborn(SAMSARA_KIND kind)
     {
-        if (Gift.FirstEvent.IsClaimable(Record.gifts, MsgTemplate.FIRST_SAM)) Client.In.ClaimGift(Gift.Kind.firstEvent, MsgTemplate.FIRST_SAM);
+        if (Gift.FirstEvent.IsClaimable(Record.gifts, MsgTemplate.FIRST_SAM))
+            Client.In.ClaimGift(Gift.Kind.firstEvent, MsgTemplate.FIRST_SAM);
         CondiMan.BroadCast(ConditionKind.sam, 0, null, add, 1);
         CondiMan.BroadCast(ConditionKind.sam, 0, null, cur, Record.playInfo.totalSamCount);
         CondiMan.BroadCast(ConditionKind.sam, 1, kind.ToString(), add, 1);

@@ -14,7 +14,8 @@ public sealed partial class Logic_Network
     {
         if (Shop.Get(product) is not { } row) return;
         if (row.buyKind != BuyKind.itemBox) Log.UD.E("ItemBox 아닌걸 BuyBox로 사려고함 {0}", product);
-        else if (!row.NeedIAP() || QuonIAP.In.HasProduct(product)) Client.In.BuyBox(product, purchase: null)?.AddWaiter(null, isModal: true);
+        else if (!row.NeedIAP() || QuonIAP.In.HasProduct(product))
+            Client.In.BuyBox(product, purchase: null)?.AddWaiter(null, isModal: true);
     }
 
     /// <summary>Any other product.</summary>
@@ -38,8 +39,13 @@ public sealed partial class Logic_Network
 
         CondiMan.BroadCast(ConditionKind.weaponGet, 0, null, add, unpacked.GetTotalWeaponCount());
         foreach (var grade in Enum.GetValues<WEAPON_GRADE>())
-            if (unpacked.GetWeaponCount((int)grade) is > 0 and var count) CondiMan.BroadCast(ConditionKind.weaponGet, 1, grade.ToString(), add, count);
+            Count(1, grade.ToString(), unpacked.GetWeaponCount((int)grade));
         foreach (var hunter in Hunters.CollectAllHunters(combatOnly: true))
-            if (unpacked.GetWeaponCount(hunter) is > 0 and var count) CondiMan.BroadCast(ConditionKind.weaponGet, 2, hunter, add, count);
+            Count(2, hunter, unpacked.GetWeaponCount(hunter));
+
+        static void Count(int eventNo, string target, int count)
+        {
+            if (count > 0) CondiMan.BroadCast(ConditionKind.weaponGet, eventNo, target, add, count);
+        }
     }
 }

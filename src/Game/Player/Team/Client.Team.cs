@@ -18,7 +18,8 @@ public sealed partial class Client
         var alias = StringTools.GetSafe(preset.alias, Record.wPresets.GetPreset(kind)?.alias ?? "");
         var saved = Record.wPresets.SetPreset(kind, alias, preset.weapons);
         CondiMan.BroadCast(ConditionKind.weaponPreset, 0, null, add, 1);
-        return SendReq(PID.WeaponPresetSave, new WeaponPresetSaveReq { key = kind.ToString(), alias = alias, weapons = [.. saved.weapons] });
+        return SendReq(
+            PID.WeaponPresetSave, new WeaponPresetSaveReq { key = kind.ToString(), alias = alias, weapons = [.. saved.weapons] });
     }
 
     /// <summary>Whether the team may be called that, the reply tells. Null if the player can't pay.</summary>

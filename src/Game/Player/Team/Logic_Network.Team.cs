@@ -11,7 +11,12 @@ public sealed partial class Logic_Network
     {
         Client.In.TeamSetting(setID, hunters);
         Tell(EVENT.CHANGE_TEAMSETTING);
-        var eventNo = PrimTools.ToEnum<HPresets.Kind>(setID, ignoreCase: true) switch { HPresets.Kind.pvp => 2, HPresets.Kind.dun => 3, _ => 1 };
+        var eventNo = PrimTools.ToEnum<HPresets.Kind>(setID, ignoreCase: true) switch
+        {
+            HPresets.Kind.pvp => 2,
+            HPresets.Kind.dun => 3,
+            _ => 1,
+        };
         foreach (var hunter in hunters) CondiMan.BroadCast(ConditionKind.teamSetting, eventNo, hunter, add, 1);
     }
 

@@ -11,7 +11,15 @@ public static class Logic_Weapon
 
     public enum UpgradePossibleState { possible = 0, donHave = 1, notEnoughWeapon = 2, notEnoughStone = 3, alreayMaxLv = 4 }
 
-    public enum TranscendPossibleState { possible = 0, donHave = 1, unlockYet = 2, alreadyMax = 3, notEnoughCwStone = 4, notEnoughJewel = 5 }
+    public enum TranscendPossibleState
+    {
+        possible = 0,
+        donHave = 1,
+        unlockYet = 2,
+        alreadyMax = 3,
+        notEnoughCwStone = 4,
+        notEnoughJewel = 5,
+    }
 
     /// <summary>How many levels can be had at once, and what they cost together.</summary>
     public readonly record struct WLimitUpInfo(int upCnt, BigNum totStone, int totReqWc);

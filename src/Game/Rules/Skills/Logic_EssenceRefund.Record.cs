@@ -4,7 +4,7 @@ using LanternMarch.UserData;
 namespace LanternMarch;
 
 /// <summary>Gives back the essence that a hunter has cost.</summary>
-public partial class Logic_EssenceRefund
+public static partial class Logic_EssenceRefund
 {
     public static BigNum CalSamLvUpRefund(UserDataCore record, string actorID)
     {

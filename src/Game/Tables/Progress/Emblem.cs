@@ -45,7 +45,7 @@ public sealed partial class Emblem : TableBase<Emblem, Emblem.DataSet>
     public static Sprite? GetIcon(string id) => DynamicResourceManager.GetEmblemSpriteWithSpriteName(Db.data[id].iconSprite);
 
     /// <summary>Null if no emblem waits for such news.</summary>
-    public static IReadOnlyList<string>? GetEmblems(ConditionKind kind) => Db.emblems.GetValueOrDefault(kind);
+    public static List<string>? GetEmblems(ConditionKind kind) => Db.emblems.GetValueOrDefault(kind);
 
     public static string GetDescHowToGet(string id)
     {

@@ -51,7 +51,7 @@ public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
     public static List<string> GetIds(QuestKind kind) => Db.GetIds(kind);
 
     /// <summary>Null if no quest waits for such news.</summary>
-    public static IReadOnlyList<string>? GetQuests(ConditionKind kind) => Db.quests.GetValueOrDefault(kind);
+    public static List<string>? GetQuests(ConditionKind kind) => Db.quests.GetValueOrDefault(kind);
 
     /// <summary>The guide quest that covers a number of the guide; null after the last one.</summary>
     public static Data? GetGuideQuest(int index) => Db.byGuideIndex.GetValueOrDefault(index);

@@ -82,7 +82,7 @@ public sealed class Unlock : TableBase<Unlock, Unlock.DataSet>
     public static int GetRequire(string id) => Db.data.GetValueOrDefault(id)?.require ?? 0;
 
     /// <summary>Null if nothing waits for such news.</summary>
-    public static IReadOnlyList<string>? GetUnlocks(ConditionKind kind) => Db.unlocks.GetValueOrDefault(kind);
+    public static List<string>? GetUnlocks(ConditionKind kind) => Db.unlocks.GetValueOrDefault(kind);
 
     public static List<string> GetUnlockNotiOnSamsaras() => [.. Db.data.Values.Where(row => row.isNotiSamsara).Select(row => row.id)];
 

@@ -6,6 +6,7 @@ sealed class Callbacks
     readonly World world;
     readonly List<Component> starting = [];
     readonly List<Component> destroyed = [];
+    readonly List<SceneObject> waking = [];
     readonly List<Component?> updates = [], lates = [];
 
     internal Callbacks(World world)
@@ -15,9 +16,25 @@ sealed class Callbacks
         world.Each(Phase.LateUpdates, RunLateUpdates);
     }
 
+    /// <summary>Awakes a tree that is active from now on, and then enables it.</summary>
+    internal void BringIntoUse(SceneObject tree)
+    {
+        var first = waking.Count;
+        waking.Add(tree);
+        for (var i = first; i < waking.Count; i++) waking[i].AwakeTree();
+        for (var i = first; i < waking.Count; i++) waking[i].EnableTree();
+        waking.RemoveRange(first, waking.Count - first);
+    }
+
+    /// <summary>What leaves an awaking tree for another active parent is no longer reached with it, so it comes after it.</summary>
+    internal void Moved(SceneObject tree)
+    {
+        if (waking.Count > 0) waking.Add(tree);
+    }
+
     internal void Awake(Component c)
     {
-        if (c.Calls.Awoken) return;
+        if (c.Calls.Awoken || c.IsDestroyed) return;
         c.Calls.Awoken = true;
         Guard.Call(c, static c => c.Awake());
     }
@@ -50,7 +67,10 @@ sealed class Callbacks
 
     internal void Destroyed(Component c)
     {
-        if (c.Calls.Awoken) destroyed.Add(c);
+        if (!c.Calls.Awoken) return;
+        destroyed.Add(c);
+        // Its OnDisable may have destroyed what it stands in, which says goodbye to all below.
+        c.Calls.Awoken = false;
     }
 
     /// <summary>The last word to everything that was destroyed since the last call.</summary>

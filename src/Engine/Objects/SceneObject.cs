@@ -58,16 +58,15 @@ public sealed partial class SceneObject
     void FollowParent()
     {
         var wanted = activeSelf && Parent is not { IsActive: false };
-        if (wanted == IsActive) return;
-        if (wanted) SwitchOn();
-        else SwitchOff();
+        if (wanted && IsActive) World.Callbacks.Moved(this);
+        else if (wanted) SwitchOn();
+        else if (IsActive) SwitchOff();
     }
 
     void SwitchOn()
     {
         MarkActive();
-        AwakeTree();
-        EnableTree();
+        World.Callbacks.BringIntoUse(this);
     }
 
     void MarkActive()
@@ -77,13 +76,13 @@ public sealed partial class SceneObject
             if (child.activeSelf) child.MarkActive();
     }
 
-    void AwakeTree()
+    internal void AwakeTree()
     {
         CallWhile(true, components, static c => c.Object.World.Callbacks.Awake(c));
         CallWhile(true, children, static child => { if (child.IsActive) child.AwakeTree(); });
     }
 
-    void EnableTree()
+    internal void EnableTree()
     {
         CallWhile(true, components, static c => c.Object.World.Callbacks.Refresh(c));
         CallWhile(true, children, static child => { if (child.IsActive) child.EnableTree(); });

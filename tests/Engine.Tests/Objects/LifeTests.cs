@@ -125,6 +125,35 @@ public class LifeTests : TestWorld
     }
 
     [Fact]
+    public void What_moves_to_another_parent_while_the_tree_awakes_comes_into_use_all_the_same()
+    {
+        var (parent, other) = (new SceneObject("Parent", active: false), new SceneObject("Other"));
+        var (first, second) = (Make("A", parent), Make("B", parent));
+        first.Object.Add<Probe>();
+        var third = Make("C", second.Object);
+        first.OnAwake = () => first.Object.SetParent(other);
+        second.OnAwake = () => third.Object.SetParent(other);
+        parent.SetActive(true);
+        Expect("A awake", "A awake", "B awake", "C awake", "B enable", "A enable", "A enable", "C enable");
+    }
+
+    [Fact]
+    public void Whoever_destroys_his_owner_on_the_way_out_hears_the_last_word_once()
+    {
+        foreach (var alone in (bool[])[false, true])
+        {
+            var popup = Make("Popup");
+            var row = Make("Row", popup.Object);
+            Calls.Clear();
+            row.OnLeave = popup.Object.Destroy;
+            if (alone) row.Destroy();
+            else row.Object.Destroy();
+            Play();
+            Expect("Row disable", "Popup disable", "Popup destroy", "Row destroy");
+        }
+    }
+
+    [Fact]
     public void What_is_destroyed_stays_gone_whatever_is_asked_of_it()
     {
         var parent = Make("A");

@@ -11,8 +11,9 @@ public abstract class AttackVolume : ContactShape
 {
     internal readonly List<Body> Touching = [];
 
-    // Without end, unless it is switched on for a strike.
-    double end = double.PositiveInfinity;
+    // Seconds that are left of a strike; without end if it was switched on by hand.
+    double left = double.PositiveInfinity;
+    bool hasMet;
 
     public event Action<Body>? Entered;
 
@@ -21,13 +22,15 @@ public abstract class AttackVolume : ContactShape
 
     /// <summary>
     /// Switches on anew for so many seconds, or for a single pass. Should its object go out of use meanwhile, that ends it too.
+    /// A strike before it in the same frame lands first.
     /// </summary>
     public void Strike(float seconds = 0)
     {
+        if (left < double.PositiveInfinity && !hasMet) MeetNow();
         Enabled = false;
         if (!Object.IsActive) return;
         Enabled = true;
-        end = Time.Now + seconds;
+        left = seconds;
     }
 
     /// <summary>
@@ -40,11 +43,11 @@ public abstract class AttackVolume : ContactShape
     internal abstract bool Meets(Body body, out float way);
 
     /// <summary>The pass is over: the next way begins here.</summary>
-    internal virtual void Passed() { }
+    internal virtual void Passed() => hasMet = true;
 
     internal void EndStrike()
     {
-        if (end < Time.Now) Enabled = false;
+        if ((left -= Object.Delta) <= 0) Enabled = false;
     }
 
     internal void Tell(Body body, bool touches)
@@ -57,6 +60,7 @@ public abstract class AttackVolume : ContactShape
     protected internal override void OnEnable()
     {
         base.OnEnable();
+        hasMet = false;
         Contacts.Value.Add(this);
     }
 
@@ -64,8 +68,8 @@ public abstract class AttackVolume : ContactShape
     {
         Contacts.Value.Remove(this);
         Touching.Clear();
-        if (end == double.PositiveInfinity) return;
-        end = double.PositiveInfinity;
+        if (left == double.PositiveInfinity) return;
+        left = double.PositiveInfinity;
         Enabled = false;
     }
 }
@@ -102,7 +106,11 @@ public sealed class AttackSphere : AttackVolume
         return Vector2.DistanceSquared(path * way, toBody) <= reach * reach;
     }
 
-    internal override void Passed() => last = WorldCentre;
+    internal override void Passed()
+    {
+        base.Passed();
+        last = WorldCentre;
+    }
 
     protected internal override void OnDisable()
     {

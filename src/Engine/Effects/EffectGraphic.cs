@@ -47,8 +47,8 @@ public abstract class EffectGraphic : Graphic
     protected internal override void Update()
     {
         if (!IsPlaying) return;
-        Age += Time.Delta;
-        Advance(Time.Delta);
+        Age += Object.Delta;
+        Advance(Object.Delta);
     }
 
     /// <summary>Takes reference pixels around the object into the world.</summary>

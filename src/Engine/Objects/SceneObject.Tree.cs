@@ -67,6 +67,7 @@ public sealed partial class SceneObject
         CheckAlive(parent);
         Parent = parent;
         Siblings.Add(this);
+        FollowPace();
         PlacementChanged();
         SiblingsChanged();
     }

@@ -7,7 +7,7 @@ public sealed class Routine : Owned
     readonly SceneObject host;
     readonly Stack<(IEnumerator<Wait> Steps, int Since)> steps = new(1);
     Wait wait;
-    double due;
+    double left;
     int waitingSince;
     bool isStepping;
     List<Routine>? followers;
@@ -51,14 +51,15 @@ public sealed class Routine : Owned
         if (!isStepping) Advance();
     }
 
+    /// <summary>Asked once in each phase that may end a wait; the waits' own phase counts down the seconds.</summary>
     internal bool IsDue(Phase phase)
     {
         if (wait.Kind == Wait.Until.EndOfFrame) return phase == Phase.EndOfFrame;
         if (phase == Phase.EndOfFrame || waitingSince == runner.Frame) return false;
         return wait.Kind switch
         {
-            Wait.Until.Seconds => runner.Clock.Now >= due,
-            Wait.Until.RealSeconds => runner.Clock.RealNow >= due,
+            Wait.Until.Seconds => (left -= host.Delta) <= 0,
+            Wait.Until.RealSeconds => (left -= runner.Clock.RealDelta) <= 0,
             Wait.Until.Routine => !((Routine)wait.Subject!).IsRunning,
             Wait.Until.Condition => ((Func<bool>)wait.Subject!)(),
             Wait.Until.Custom => !((CustomWait)wait.Subject!).KeepWaiting,
@@ -109,9 +110,8 @@ public sealed class Routine : Owned
     {
         wait = next;
         waitingSince = runner.Frame;
-        if (next.Kind == Wait.Until.Seconds) due = runner.Clock.Now + next.Amount;
-        else if (next.Kind == Wait.Until.RealSeconds) due = runner.Clock.RealNow + next.Amount;
-        else if (next.Kind == Wait.Until.Routine) ((Routine)next.Subject!).Follow(this);
+        left = next.Amount;
+        if (next.Kind == Wait.Until.Routine) ((Routine)next.Subject!).Follow(this);
     }
 
     void Follow(Routine follower)

@@ -15,7 +15,7 @@ public readonly record struct Wait
     public static Wait NextFrame => default;
     public static Wait EndOfFrame => new() { Kind = Until.EndOfFrame };
 
-    /// <summary>Seconds of the scaled clock.</summary>
+    /// <summary>Seconds as they pass for the object whose routine it is.</summary>
     public static Wait Seconds(float seconds) => new() { Kind = Until.Seconds, Amount = seconds };
     public static Wait RealSeconds(float seconds) => new() { Kind = Until.RealSeconds, Amount = seconds };
 

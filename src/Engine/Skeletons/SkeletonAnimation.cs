@@ -5,7 +5,7 @@ namespace LanternMarch.Engine;
 /// <summary>A figure on an object: its origin, the ground between the feet, lies on the object's place. It faces right.</summary>
 public sealed class SkeletonAnimation : Graphic
 {
-    static readonly WorldLocal<PhaseCalls<SkeletonAnimation>> inUse = new(() => new(Phase.Skeletons, static f => f.State?.Advance(Time.Delta)));
+    static readonly WorldLocal<PhaseCalls<SkeletonAnimation>> inUse = new(() => new(Phase.Skeletons, static f => f.State?.Advance(f.Object.Delta)));
 
     SkeletonPose? pose;
     Sprite?[] sprites = [];

@@ -6,7 +6,7 @@ namespace LanternMarch.Engine;
 /// </summary>
 public sealed class Timeline : Component
 {
-    static readonly WorldLocal<PhaseCalls<Timeline>> inUse = new(() => new(Phase.Timelines, static t => t.Advance(t.Object.World.Clock)));
+    static readonly WorldLocal<PhaseCalls<Timeline>> inUse = new(() => new(Phase.Timelines, static t => t.Advance()));
 
     readonly List<TimelineState> states = [];
     int changedIn;
@@ -74,10 +74,10 @@ public sealed class Timeline : Component
         (Current, Next) = (null, null);
     }
 
-    void Advance(Clock clock)
+    void Advance()
     {
-        if (changedIn == clock.Frame || Speed == 0) return;
-        var (run, seconds) = (Run, (double)clock.Delta * Speed);
+        if (changedIn == Object.World.Clock.Frame || Speed == 0) return;
+        var (run, seconds) = (Run, (double)Object.Delta * Speed);
         Advance(Current, seconds);
         if (run != Run || Next == null) return;
         Advance(Next, seconds);

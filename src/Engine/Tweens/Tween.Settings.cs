@@ -33,7 +33,7 @@ public abstract partial class Tween
         return this;
     }
 
-    /// <summary>Follows the real clock, which a stopped or slowed game doesn't touch.</summary>
+    /// <summary>Follows the real clock, whatever the pace of its object.</summary>
     public Tween RealTime()
     {
         realTime = true;

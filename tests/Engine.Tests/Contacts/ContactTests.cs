@@ -127,4 +127,29 @@ public class ContactTests : TestWorld
         Play(0.1);
         Expect();
     }
+
+    /// <summary>At four frames a second and triple speed, several blows fall into one frame.</summary>
+    [Theory]
+    [InlineData(4, 1)]
+    [InlineData(4, 3)]
+    [InlineData(60, 3)]
+    public void Every_blow_of_an_animation_lands(int framesPerSecond, float speed)
+    {
+        MakeBody("Foe", 0);
+        var box = MakeAttack<AttackBox>("Box", on: false);
+        var figure = box.Object.Add<SkeletonAnimation>(f => f.Skeleton = Puppets.Swinging());
+        figure.State!.TimeScale = speed;
+        var blows = 0;
+        figure.State.Set("swing", loops: true).Listen(name =>
+        {
+            if (name is not ("hit" or "end")) return;
+            blows++;
+            box.Strike();
+        });
+        for (var i = 0; i < 10 * framesPerSecond; i++) World.Step(1f / framesPerSecond);
+        figure.Enabled = false;
+        Play();
+        Assert.InRange(blows, (int)(20 * speed) - 2, 20 * speed);
+        Assert.Equal(blows, calls.Count);
+    }
 }

@@ -5,10 +5,10 @@ sealed class EffectSet
 {
     readonly List<EffectGraphic> effects = [];
     float duration;
-    double end = double.PositiveInfinity;
+    float left = float.PositiveInfinity;
 
-    /// <summary>They have played to their end; never, if one loops and its owner gave it no life time.</summary>
-    public bool IsOver => Time.Now >= end;
+    /// <summary>Counts down; true once they have played to their end. Never, if one loops and its owner gave it no life time.</summary>
+    public bool IsOverAfter(float seconds) => (left -= seconds) <= 0;
 
     /// <summary>Plays them from the start.</summary>
     public void Play(SceneObject root, float lifeTime)
@@ -22,6 +22,6 @@ sealed class EffectSet
             if (!effect.Loops) duration = Math.Max(duration, effect.Duration);
             effect.Play();
         }
-        end = !loops ? Time.Now + duration : lifeTime > 0 ? Time.Now + lifeTime : double.PositiveInfinity;
+        left = !loops ? duration : lifeTime > 0 ? lifeTime : float.PositiveInfinity;
     }
 }

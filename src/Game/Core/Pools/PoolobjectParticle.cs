@@ -36,7 +36,7 @@ public sealed class PoolobjectParticle : Component, IPoolObject
 
     protected override void Update()
     {
-        if (_particle_systems.IsOver) Recycle();
+        if (_particle_systems.IsOverAfter(Object.Delta)) Recycle();
     }
 
     public void SetPosition(Vector3 pos) => Object.Position = pos;

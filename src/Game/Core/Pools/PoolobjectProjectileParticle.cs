@@ -19,7 +19,7 @@ public sealed class PoolobjectProjectileParticle : Component, IPoolObject
 
     protected override void Update()
     {
-        if (_particle_systems.IsOver) Recycle();
+        if (_particle_systems.IsOverAfter(Object.Delta)) Recycle();
     }
 
     public void SetPosition(Vector3 pos) => DevDebug.Assert(false, "프로젝타일은 PlayToTarget 함수를 이용해야 한다.");

@@ -5,10 +5,13 @@ namespace LanternMarch;
 /// <summary>The battle clock: the frame's time at the battle's own speed.</summary>
 public sealed class GTimer : MonoSingleton<GTimer>
 {
-    static readonly WorldLocal<float> factor = new();
+    static readonly WorldLocal<Pace> pace = new(() => new Pace { Speed = 0 });
+
+    /// <summary>Given to all that fights.</summary>
+    public static Pace Pace => pace.Value;
 
     /// <summary>0 while the battle is paused, and until the speed is first set.</summary>
-    public static float speed { get => factor.Value; set => factor.Value = value; }
+    public static float speed { get => Pace.Speed; set => Pace.Speed = value; }
 
     public static float deltaTime => Time.Delta * speed;
 

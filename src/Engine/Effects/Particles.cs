@@ -53,9 +53,14 @@ public sealed class Particles : EffectGraphic
 
     void Send(ParticleStyle style, float seconds)
     {
-        for (; rounds == 0 || style.Loops && Age >= rounds * style.Seconds; rounds++)
+        var round = style.Loops ? (int)(Age / style.Seconds) : 0;
+        if (round >= rounds)
+        {
             for (var i = 0; i < style.Burst; i++) SetFree(style);
-        for (owed += style.Rate * seconds; owed >= 1; owed--) SetFree(style);
+            rounds = round + 1;
+        }
+        // What would have come and gone within one long step is left out.
+        for (owed += style.Rate * Math.Min(seconds, style.Life.Most); owed >= 1; owed--) SetFree(style);
         if (!style.Loops && (style.Rate == 0 || Age >= style.Seconds)) isSending = false;
     }
 

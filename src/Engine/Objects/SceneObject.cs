@@ -34,6 +34,9 @@ public sealed partial class SceneObject
 
     public bool IsDestroyed { get; private set; }
 
+    /// <summary>At the top of the tree, it stays when the scene changes.</summary>
+    internal bool OutlivesScene { get; set; }
+
     public void SetActive(bool active)
     {
         if (activeSelf == active || IsDestroyed) return;

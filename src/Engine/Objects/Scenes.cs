@@ -5,7 +5,6 @@ public sealed class Scenes
 {
     readonly World world;
     readonly Dictionary<string, Action> recipes = [];
-    readonly HashSet<SceneObject> kept = [];
     SceneLoad? load;
 
     internal Scenes(World world) => this.world = world;
@@ -18,7 +17,7 @@ public sealed class Scenes
     public void Register(string name, Action build) => recipes[name] = build;
 
     /// <summary>The object and all below it stay when the scene changes.</summary>
-    public void Keep(SceneObject thing) => kept.Add(thing.Root);
+    public void Keep(SceneObject thing) => thing.Root.OutlivesScene = true;
 
     /// <summary>Changes the scene at the end of this frame. A routine can wait for it.</summary>
     public SceneLoad Load(string name)
@@ -49,26 +48,21 @@ public sealed class Scenes
         world.Callbacks.RunDestroyed();
         if (load is not { MayActivate: true } ready) return;
         load = null;
-        kept.RemoveWhere(o => o.IsDestroyed);
-        DestroyAll();
+        DestroyAll(keptToo: false);
         Active = ready.Name;
         Guard.Run(recipes[ready.Name]);
         ready.IsDone = true;
     }
 
-    internal void Clear()
-    {
-        kept.Clear();
-        DestroyAll();
-    }
+    internal void Clear() => DestroyAll(keptToo: true);
 
-    /// <summary>Everything but what is kept; what others make on their way out goes too, within reason.</summary>
-    void DestroyAll()
+    /// <summary>What others make on their way out goes too, within reason.</summary>
+    void DestroyAll(bool keptToo)
     {
-        for (var round = 0; round < 8 && Roots.Exists(o => !kept.Contains(o)); round++)
+        for (var round = 0; round < 8 && Roots.Exists(o => keptToo || !o.OutlivesScene); round++)
         {
             foreach (var root in Roots.ToArray())
-                if (!kept.Contains(root)) root.Destroy();
+                if (keptToo || !root.OutlivesScene) root.Destroy();
             world.Callbacks.RunDestroyed();
         }
     }

@@ -37,7 +37,8 @@ public sealed class Clock
 
     internal void Advance(float seconds)
     {
-        RealDelta = seconds;
+        // Not every machine's clock only goes forward.
+        RealDelta = seconds = Math.Max(0, seconds);
         Delta = seconds * Scale;
         RealNow += RealDelta;
         Now += Delta;

@@ -102,4 +102,20 @@ public class EffectTests : PaintedWorld
         Play(1.5);
         Assert.Equal(["-20,-40,20,40"], Quads());
     }
+
+    [Theory]
+    [InlineData(3600)]
+    [InlineData(-3600)]
+    public void No_step_is_too_long_or_too_short_for_a_fountain(float seconds)
+    {
+        var fountain = Emit(new ParticleStyle(speck) { Rate = 60, Burst = 10, Seconds = 0.5f, Loops = true, Life = 0.5f, SizeOverLife = [1, 0] });
+        Play(1);
+        var (count, before) = (fountain.Count, GC.GetAllocatedBytesForCurrentThread());
+        World.Step(seconds);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 20_000);
+        Assert.InRange(fountain.Count, count - 15, count + 15);
+        Play(1);
+        Assert.InRange(fountain.Count, count - 15, count + 15);
+        Assert.NotEmpty(Quads());
+    }
 }

@@ -191,6 +191,23 @@ public class LifeTests : TestWorld
     }
 
     [Fact]
+    public void What_was_to_be_kept_is_let_go_when_it_is_destroyed()
+    {
+        var memory = MakeAndDestroy();
+        Play();
+        GC.Collect();
+        Assert.False(memory.IsAlive);
+
+        WeakReference MakeAndDestroy()
+        {
+            var kept = new SceneObject("Kept");
+            World.Scenes.Keep(kept);
+            kept.Destroy();
+            return new WeakReference(kept);
+        }
+    }
+
+    [Fact]
     public void A_failing_component_is_named_in_the_log_and_harms_nobody_else()
     {
         Make("Guilty").OnUpdate = () => throw new InvalidOperationException("oh");

@@ -22,7 +22,7 @@ public sealed class BatchOrderTests : TestWorld
         var painter = new Painter();
         painter.Collect();
 
-        var arranged = new BatchOrder().Arrange(painter).ToArray();
+        var arranged = new BatchOrder().Arrange(painter.Vertices, painter.Stretches).ToArray();
         var order = arranged.SelectMany(s => Enumerable.Range(s.First, s.Count)).ToArray();
         Assert.Equal(Enumerable.Range(0, 300), order.Order());
         for (var above = 0; above < order.Length; above++)

@@ -46,6 +46,50 @@ public class PictureTests
         Assert.Equal([Green, "#969696", White, "#00FFFF", "#008080"], Enumerable.Range(0, 5).Select(i => at(640 + 80 * i, 344)), Near);
     });
 
+    /// <summary>Two pictures as one figure, of which the front one covers half of the other.</summary>
+    sealed class Pair : Graphic
+    {
+        internal Look Look { get; set; }
+
+        protected override void Paint(Painter painter)
+        {
+            var start = painter.BeginFigure();
+            foreach (var x in new[] { 0, 0.25f })
+                painter.Add(MakeFrame(), Matrix3x2.CreateScale(1 / 80f) * Matrix3x2.CreateTranslation(x, 0) * Object.WorldMatrix, Colour.White, default);
+            Assert.True(painter.EndFigure(start, Colour, Look));
+        }
+    }
+
+    [ScreenFact]
+    public void A_figure_fades_and_glows_as_one() => Darkroom.Visit((_, studio) =>
+    {
+        new SceneObject("camera").Add<Camera>(c => c.Background = new Colour(0, 0, 0));
+        var pale = new SceneObject("pale").Add<Opacity>(o => o.Value = 0.5f).Object;
+        new SceneObject("faded", pale).Add<Pair>().Colour = Colour.White.WithAlpha(0.5f);
+        new SceneObject("glowing") { LocalPosition = new(2, 0, 0) }.Add<Pair>(p => p.Look = new Look(Blend.Additive));
+        var at = studio.Develop();
+        // Edge and middle of the one behind, then of the front one.
+        Assert.Equal(["#004000", "#000040", "#004000", "#000040"], new[] { 625, 635, 645, 655 }.Select(x => at(x, 360)), Near);
+        Assert.Equal([Green, Blue, Green, Blue], new[] { 785, 795, 805, 815 }.Select(x => at(x, 360)), Near);
+    });
+
+    [ScreenFact]
+    public void A_figure_that_begins_to_fade_stays_as_sharp_as_it_was() => Darkroom.Visit((world, studio) =>
+    {
+        new SceneObject("camera") { LocalPosition = new(0.123f, 0.377f, 0) }.Add<Camera>();
+        var figure = new SceneObject("figure") { LocalPosition = new(0.531f, -1.013f, 0) }
+            .Add<SkeletonAnimation>(f => f.Skeleton = world.Content.Skeletons["darkKnight"]);
+        foreach (var (width, height) in new[] { (1280, 720), (1366, 768), (1281, 701) })
+        {
+            figure.Colour = Colour.White;
+            var solid = studio.Develop(width, height);
+            figure.Colour = Colour.White.WithAlpha(0.999f);
+            var fading = studio.Develop(width, height);
+            for (var x = width / 2; x < width * 5 / 8; x++)
+                for (var y = height / 2; y < height * 3 / 4; y++) Assert.Equal(solid(x, y), fading(x, y), Near);
+        }
+    });
+
     static bool Near(string a, string b) => Colour.Hex(a) is var x && Colour.Hex(b) is var y
         && Math.Abs(x.R - y.R) + Math.Abs(x.G - y.G) + Math.Abs(x.B - y.B) < 0.02f;
 

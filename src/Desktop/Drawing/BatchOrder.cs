@@ -22,14 +22,13 @@ sealed class BatchOrder
     int batchCount;
 
     /// <summary>Good until the next call.</summary>
-    public ReadOnlySpan<Stretch> Arrange(Painter painter)
+    public ReadOnlySpan<Stretch> Arrange(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<Stretch> stretches)
     {
-        var stretches = painter.Stretches;
         if (stretches.Length > ordered.Length) Grow(stretches.Length * 2);
         batchCount = 0;
         for (var i = 0; i < stretches.Length; i++)
         {
-            boxes[i] = BoxAround(painter.Vertices.Slice(stretches[i].First * 4, stretches[i].Count * 4)).And(stretches[i].Clip);
+            boxes[i] = BoxAround(vertices.Slice(stretches[i].First * 4, stretches[i].Count * 4)).And(stretches[i].Clip);
             Join(i, stretches[i]);
         }
 

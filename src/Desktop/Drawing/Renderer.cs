@@ -17,6 +17,7 @@ sealed class Renderer : IDisposable
     readonly QuadBuffer quads;
     readonly Painter painter = new();
     readonly BatchOrder order = new();
+    RenderTarget2D? figures;
 
     public Renderer(GraphicsDevice device)
     {
@@ -33,23 +34,48 @@ sealed class Renderer : IDisposable
     {
         if (Camera.Main is not { } camera) return;
         painter.Collect();
-        var stretches = order.Arrange(painter);
-        quads.Fill(painter.Vertices, stretches);
+        if (painter.Figures.Height > 0) DrawFigures(camera);
         device.Clear(new Color(camera.Background.R, camera.Background.G, camera.Background.B));
-        device.Viewport = new Viewport(ToPixels(camera.Frame));
-        Begin(camera.View);
+        var frame = ToPixels(camera.Frame);
+        device.Viewport = new Viewport(frame);
+        // The frame may end within a pixel, the viewport can't.
+        Begin(new Box(camera.ToWorld(new(frame.Left, frame.Bottom)), camera.ToWorld(new(frame.Right, frame.Top))));
+        Draw(painter.Vertices, painter.Stretches, camera);
+        Pages.EndPicture(painter.Expected);
+    }
 
+    void DrawFigures(Camera camera)
+    {
+        var page = painter.Figures.Page;
+        var shown = device.RenderTargetCount == 0 ? null : (RenderTarget2D)device.GetRenderTargets()[0].RenderTarget;
+        if (figures?.Width != page.Width || figures.Height != page.Height)
+        {
+            figures?.Dispose();
+            figures = new RenderTarget2D(device, page.Width, page.Height);
+        }
+        device.SetRenderTarget(figures);
+        // Clearing what isn't in use would take longer than most figures.
+        device.Viewport = new Viewport(0, 0, page.Width, painter.Figures.Height);
+        device.Clear(Color.Transparent);
+        Begin(new Box(new(0, painter.Figures.Height), new(page.Width, 0)));
+        Draw(painter.Figures.Vertices, painter.Figures.Stretches, camera);
+        device.SetRenderTarget(shown);
+    }
+
+    void Draw(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<Stretch> parts, Camera camera)
+    {
+        var stretches = order.Arrange(vertices, parts);
+        quads.Fill(vertices, stretches);
         var first = 0;
         for (var i = 0; i < stretches.Length;)
         {
             var (page, clip, count) = (stretches[i].Page, stretches[i].Clip, 0);
             for (; i < stretches.Length && stretches[i].Page == page && stretches[i].Clip == clip; i++) count += stretches[i].Count;
-            device.Textures[0] = Pages.Get(page);
+            device.Textures[0] = page == painter.Figures.Page ? figures : Pages.Get(page);
             device.ScissorRectangle = clip == Box.Everything ? device.Viewport.Bounds : ToPixels(camera, clip.And(camera.View));
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, first * 6, count * 2);
             first += count;
         }
-        Pages.EndPicture(painter.Expected);
     }
 
     void Begin(in Box view)
@@ -75,6 +101,7 @@ sealed class Renderer : IDisposable
     {
         Pages.Dispose();
         quads.Dispose();
+        figures?.Dispose();
         effect.Dispose();
     }
 }

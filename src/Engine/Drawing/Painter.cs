@@ -60,6 +60,7 @@ public sealed partial class Painter
         vertexCount = 0;
         painted.Clear();
         expected.Clear();
+        Figures.Clear();
         ClearStretches();
         State = new PaintState(Layer: 0, Order: 0, Alpha: 1, Box.Everything);
         view = Camera.MainView;

@@ -62,12 +62,23 @@ public sealed class SkeletonAnimation : Graphic
     protected internal override void Paint(Painter painter)
     {
         if (pose == null) return;
+        if (Colour.A * painter.State.Alpha < 1 || Look.Blend == Blend.Additive)
+        {
+            var start = painter.BeginFigure();
+            PaintParts(painter, pose, Colour.White, default);
+            if (painter.EndFigure(start, Colour, Look)) return;
+        }
+        PaintParts(painter, pose, Colour, Look);
+    }
+
+    void PaintParts(Painter painter, SkeletonPose pose, in Colour colour, in Look look)
+    {
         var world = Matrix3x2.CreateScale(1 / Sprite.PixelsPerUnit);
         var here = Matrix3x2.CreateScale(unit) * Object.WorldMatrix;
         var posed = pose.Now();
         for (var i = 0; i < posed.Length; i++)
             if (Find(i, posed[i].Sprite) is { } sprite)
-                painter.Add(sprite, world * posed[i].Place * here, Colour.WithAlpha(Colour.A * posed[i].Alpha), Look);
+                painter.Add(sprite, world * posed[i].Place * here, colour.WithAlpha(colour.A * posed[i].Alpha), look);
     }
 
     void Move() => Moved?.Invoke();

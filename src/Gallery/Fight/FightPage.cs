@@ -9,6 +9,9 @@ namespace LanternMarch.Gallery;
 /// <summary>Fights to look at: a usual one, one with a boss, and the fullest there can be.</summary>
 static class FightPage
 {
+    /// <summary>Where the stage's camera stands.</summary>
+    const float Height = -0.4f;
+
     static readonly string[] team = ["darkKnight", "barbarian", "ronin", "gumiho", "witch", "exorcist"];
 
     [Page("fight")]
@@ -37,8 +40,8 @@ static class FightPage
         GTimer.speed = speed;
         Camera.Main!.Object.Destroy();
         var eye = new SceneObject("Eye").Add<CameraController>();
-        eye.CameraInit(CAMERA_STATE.TRACKING, new(0, -0.4f, 0), null, default);
-        FieldPage.Build(place);
+        eye.CameraInit(CAMERA_STATE.TRACKING, new(0, Height, 0), null, default);
+        FieldPage.Build(place, Height);
         new SceneObject("Crowds").Add<Crowds>(c => (c.Eye, c.Foes) = (eye, foes));
         Arena.Open([.. hunters.Length > 0 ? hunters : team, Hunters.bringer]);
         StageMan.In.StartCurMode();

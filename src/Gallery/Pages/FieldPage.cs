@@ -10,9 +10,9 @@ static class FieldPage
     [Page("field")]
     internal static void Build() => Build("moon");
 
-    internal static void Build(string variant)
+    internal static void Build(string variant, float height = 0)
     {
-        Scenery.Make(Place.Get("dosan"), Place.Get("dosan").Variant(variant));
+        Scenery.Make(Place.Get("dosan"), Place.Get("dosan").Variant(variant), height);
         new SceneObject("Field").Add<Canvas>(c => c.Layer = "UI_0").With(
             Ornament("edge_shade").Dock(Align.Bottom, 200),
             Ornament("toast_bar").Width(352).At(Align.Top, 0, 12).With(Label("도산 Dosan 1-24", Theme.Name).At(Align.Top, 0, 8)),

@@ -32,6 +32,25 @@ public class PlaceTests : TestWorld
         }
     }
 
+    /// <summary>The place keeps its height. Half a unit beyond each edge of the usual picture, there is still something to see.</summary>
+    [Theory]
+    [MemberData(nameof(Looks))]
+    public void A_camera_that_dips_or_shakes_sees_no_bare_edge(string name, string variant)
+    {
+        Scenery.Make(Place.Get(name), Place.Get(name).Variant(variant), height: -0.4f);
+        var eye = new SceneObject("Eye") { Position = new(100, -0.4f, 0) };
+        camera.SetParent(eye, keepWorld: false);
+        foreach (var (x, y) in new[] { (0f, 0f), (0, 0.5f), (0, -0.5f), (0.5f, 0), (-0.5f, 0) })
+        {
+            camera.LocalPosition = new(x, y, 0);
+            Play();
+            var (painter, view) = (new Painter(), Camera.Main!.View);
+            painter.Collect();
+            var seen = painter.Seen().Where(s => s.Graphic.Shown.StartsWith("place/")).Select(s => s.Where).Aggregate((a, b) => a.Or(b));
+            Assert.True(seen.Or(view) == seen, $"From {x}, {y} {view} shows {seen}");
+        }
+    }
+
     [Fact]
     public void The_look_changes_every_five_stages_and_bosses_have_their_own()
     {

@@ -93,4 +93,40 @@ public sealed class FightTests : ArenaTest
         for (var left = 30f; left > 0; left -= GTimer.deltaTime) World.Step(1f / frameRate);
         return StageMan.In.actors.Sum(WoundsOf);
     }
+
+    [Fact]
+    public void The_field_lives_on_while_its_camera_is_off()
+    {
+        var camera = new SceneObject("Camera").Add<CameraController>();
+        Arena.Open("darkKnight", "bringer");
+        var fighter = World.Scenes.Find<Actor>()!;
+        Arena.Meet("100", 6);
+        StageMan.In.StartCurMode();
+        Play();
+        var (painter, start) = (new Painter(), fighter.Object.Position.X);
+        foreach (var on in (bool[])[true, false, true])
+        {
+            camera.SetCameraActive(on);
+            painter.Collect();
+            Assert.Equal(on, painter.Seen().Count > 0);
+            Play(0.2);
+        }
+        Assert.True(fighter.Object.Position.X > start + 0.3f);
+    }
+
+    /// <summary>Figures, waits and steps all follow one pace.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_quicker_fight_takes_as_much_of_its_own_time(float speed)
+    {
+        GTimer.speed = speed;
+        var arena = Arena.Open("darkKnight", "bringer");
+        for (var i = 0; i < 3; i++) Arena.Meet("100", 6 + i);
+        StageMan.In.StartCurMode();
+        var fought = 0f;
+        for (; fought < 60 && arena.Stands(ACTOR_TAG.ENEMY); fought += GTimer.deltaTime) Play();
+        Assert.InRange(fought, 7, 9);
+    }
 }

@@ -14,6 +14,7 @@ public static class ActorTemplates
 
     static void Build(SceneObject o, Tables.Actor.Data row)
     {
+        o.Pace = GTimer.Pace;
         var figure = World.Current.Content.Skeletons[ActorSpine.Db.data[row.spineID].skeletonDataName];
         var (view, size) = (new SceneObject("View", o), FigureSize.Of(figure));
         var shape = new SceneObject("Figure", view);

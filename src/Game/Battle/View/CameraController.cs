@@ -41,7 +41,11 @@ public sealed partial class CameraController : Component
     public void MoveToStartPosition() => (Object.Position, _velocity) = (_startPos, 0);
 
     /// <summary>Off, the field lives on unseen.</summary>
-    public void SetCameraActive(bool on) => _IsOn = on;
+    public void SetCameraActive(bool on)
+    {
+        _IsOn = on;
+        StageMan.In.Object.GetAdd<Opacity>().Value = on ? 1 : 0;
+    }
 
     public void SetCamZoomSize(float size) => _Cam.HalfHeight = size;
 

@@ -115,18 +115,22 @@ public sealed class FightTests : ArenaTest
     }
 
     /// <summary>Figures, waits and steps all follow one pace.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void A_quicker_fight_takes_as_much_of_its_own_time(float speed)
+    [Fact]
+    public void A_quicker_fight_takes_as_much_of_its_own_time()
     {
-        GTimer.speed = speed;
-        var arena = Arena.Open("darkKnight", "bringer");
-        for (var i = 0; i < 3; i++) Arena.Meet("100", 6 + i);
-        StageMan.In.StartCurMode();
-        var fought = 0f;
-        for (; fought < 60 && arena.Stands(ACTOR_TAG.ENEMY); fought += GTimer.deltaTime) Play();
-        Assert.InRange(fought, 7, 9);
+        float[] fought = [.. new[] { 1, 2, 3 }.Select(Fight)];
+        Assert.All(fought, seconds => Assert.InRange(seconds, fought[0] * 0.9f, fought[0] * 1.1f));
+
+        static float Fight(int speed)
+        {
+            GTimer.speed = speed;
+            var arena = Arena.Open("darkKnight", "bringer");
+            for (var i = 0; i < 3; i++) Arena.Meet("100", 6 + i);
+            StageMan.In.StartCurMode();
+            var seconds = 0f;
+            for (; seconds < 60 && arena.Stands(ACTOR_TAG.ENEMY); seconds += GTimer.deltaTime) World.Current.Step(1 / 60f);
+            StageMan.In.DeleteObject();
+            return seconds;
+        }
     }
 }

@@ -2,27 +2,31 @@ namespace LanternMarch.Engine;
 
 public sealed partial class SceneObject
 {
-    Pace? ownPace, pace;
+    // The one that holds here: its own, or that of its parent.
+    Pace? pace;
+    bool hasOwnPace;
 
     /// <summary>How fast time passes here and below; null for the pace that holds above, or else the game's own.</summary>
     public Pace? Pace
     {
-        get => ownPace;
+        get => hasOwnPace ? pace : null;
         set
         {
-            ownPace = value;
-            FollowPace();
+            hasOwnPace = value != null;
+            Follow(value ?? Parent?.pace);
         }
     }
 
     /// <summary>Seconds of this frame, as they pass here.</summary>
-    public float Delta => pace == null ? World.Clock.Delta : World.Clock.Delta * pace.Speed;
+    public float Delta => World.Clock.Delta * Speed;
 
-    void FollowPace()
+    internal float Speed => pace == null ? 1 : pace.Speed;
+
+    void Follow(Pace? wanted)
     {
-        var wanted = ownPace ?? Parent?.pace;
         if (wanted == pace) return;
         pace = wanted;
-        foreach (var child in children) child.FollowPace();
+        foreach (var child in children)
+            if (!child.hasOwnPace) child.Follow(wanted);
     }
 }

@@ -67,7 +67,7 @@ public sealed partial class SceneObject
         CheckAlive(parent);
         Parent = parent;
         Siblings.Add(this);
-        FollowPace();
+        if (!hasOwnPace) Follow(parent?.pace);
         PlacementChanged();
         SiblingsChanged();
     }

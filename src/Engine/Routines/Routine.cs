@@ -58,7 +58,7 @@ public sealed class Routine : Owned
         if (phase == Phase.EndOfFrame || waitingSince == runner.Frame) return false;
         return wait.Kind switch
         {
-            Wait.Until.Seconds => (left -= host.Delta) <= 0,
+            Wait.Until.Seconds => (left -= runner.Clock.Delta * host.Speed) <= 0,
             Wait.Until.RealSeconds => (left -= runner.Clock.RealDelta) <= 0,
             Wait.Until.Routine => !((Routine)wait.Subject!).IsRunning,
             Wait.Until.Condition => ((Func<bool>)wait.Subject!)(),

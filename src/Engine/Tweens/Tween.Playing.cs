@@ -13,7 +13,7 @@ public abstract partial class Tween
 
     internal void Advance(Clock clock)
     {
-        if (state == State.Playing && startedIn != clock.Frame) PlayGuarded(position + (realTime ? clock.RealDelta : host.Delta));
+        if (state == State.Playing && startedIn != clock.Frame) PlayGuarded(position + (realTime ? clock.RealDelta : clock.Delta * host.Speed));
     }
 
     /// <summary>Hands the tween over to a sequence, which plays it from now on; returns how long it takes.</summary>

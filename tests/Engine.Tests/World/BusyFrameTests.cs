@@ -9,10 +9,10 @@ public class BusyFrameTests : TestWorld
     {
         var source = new SceneObject("Source").Add<SoundSource>(s => s.Group = new Mixer("Sfx").Root);
         var hit = new Clip("hit", new Take("hit", 0.3f));
-        var hits = 0;
+        var (pace, hits) = (new Pace { Speed = 2 }, 0);
         for (var i = 0; i < 20; i++)
         {
-            var actor = new SceneObject("Actor") { Position = new Vector3(i, 0, 0) };
+            var actor = new SceneObject("Actor") { Position = new Vector3(i, 0, 0), Pace = pace };
             actor.Add<Body>();
             actor.MoveXTo(10, 0.5f).Ease(Ease.OutBack).Loop(yoyo: true);
             actor.Sequence().Append(actor.ScaleTo(2, 0.2f)).Call(() => source.PlayOnce(hit)).Append(actor.ScaleTo(1, 0.3f)).Loop();

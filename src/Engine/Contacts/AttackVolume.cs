@@ -47,7 +47,7 @@ public abstract class AttackVolume : ContactShape
 
     internal void EndStrike()
     {
-        if ((left -= Object.Delta) <= 0) Enabled = false;
+        if (hasMet && (left -= Object.Delta) <= 0) Enabled = false;
     }
 
     internal void Tell(Body body, bool touches)

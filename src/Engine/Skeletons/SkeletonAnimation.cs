@@ -61,7 +61,7 @@ public sealed class SkeletonAnimation : Graphic
 
     protected internal override void Paint(Painter painter)
     {
-        if (pose == null) return;
+        if (pose == null || Colour.A <= 0) return;
         if (Colour.A * painter.State.Alpha < 1 || Look.Blend == Blend.Additive)
         {
             var start = painter.BeginFigure();

@@ -152,4 +152,16 @@ public class ContactTests : TestWorld
         Assert.InRange(blows, (int)(20 * speed) - 2, 20 * speed);
         Assert.Equal(blows, calls.Count);
     }
+
+    [Fact]
+    public void A_blow_struck_in_answer_to_another_lands_too()
+    {
+        MakeBody("Foe", 0);
+        var (blow, answer) = (MakeAttack<AttackBox>("Blow", on: false), MakeAttack<AttackBox>("Answer", on: false));
+        blow.Entered += _ => answer.Strike();
+        blow.Strike();
+        Play(0.1);
+        Expect("Blow hits Foe", "Answer hits Foe");
+        Assert.False(answer.Enabled);
+    }
 }

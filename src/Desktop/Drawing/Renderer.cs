@@ -22,6 +22,8 @@ sealed class Renderer : IDisposable
     public Renderer(GraphicsDevice device)
     {
         this.device = device;
+        // Or the framework clears the whole window whenever we come back to it.
+        device.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
         effect = SpriteShader.Make(device);
         quads = new QuadBuffer(device);
         Pages = new PageTextures(device);
@@ -51,7 +53,7 @@ sealed class Renderer : IDisposable
         if (figures?.Width != page.Width || figures.Height != page.Height)
         {
             figures?.Dispose();
-            figures = new RenderTarget2D(device, page.Width, page.Height);
+            figures = new RenderTarget2D(device, page.Width, page.Height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
         }
         device.SetRenderTarget(figures);
         // Clearing what isn't in use would take longer than most figures.

@@ -11,17 +11,15 @@ public sealed partial class SceneObject
         var (outside, groups) = (painter.State, painter.OpenGroups);
         for (var i = 0; i < components.Count; i++)
             if (components[i] is IPaintScope && components[i].IsActive) Paint(components[i], painter, asScope: true);
-        if (painter.State.Alpha > 0) PaintInside(painter);
+        if (painter.State.Alpha > 0)
+        {
+            for (var i = 0; i < components.Count; i++)
+                if (components[i] is Graphic { IsActive: true }) Paint(components[i], painter, asScope: false);
+            for (var i = 0; i < children.Count; i++)
+                if (children[i].IsActive) children[i].PaintTree(painter);
+        }
         painter.EndGroups(groups);
         painter.State = outside;
-    }
-
-    void PaintInside(Painter painter)
-    {
-        for (var i = 0; i < components.Count; i++)
-            if (components[i] is Graphic { IsActive: true }) Paint(components[i], painter, asScope: false);
-        for (var i = 0; i < children.Count; i++)
-            if (children[i].IsActive) children[i].PaintTree(painter);
     }
 
     static void Paint(Component component, Painter painter, bool asScope)

@@ -11,9 +11,9 @@ static class Players
 
     internal static readonly (string Name, Action Connect)[] All = [("new", New), ("owner", OwnerOfEverything)];
 
-    internal static void New() => Connect(new UserDataCore(), _ => { });
+    internal static void New() => Connect(_ => { });
 
-    internal static void OwnerOfEverything() => Connect(new UserDataCore(), record =>
+    internal static void OwnerOfEverything() => Connect(record =>
     {
         foreach (var hunter in Actor.Db.data.Keys.Where(id => Actor.Get(id)!.actorType == ACTOR_TYPE.HUNTER))
             Raise(record, hunter);
@@ -21,6 +21,8 @@ static class Players
         {
             record.weapons.AddWeapon(weapon, 999);
             record.weapons.GetWeapon(weapon)!.AddLv(29);
+            record.weapons.WeaponTranscend(weapon);
+            record.weapons.WeaponTranscend(weapon);
         }
         foreach (var quest in Quest.Db.data.Keys) record.quests.AddProgress(quest, 1_000_000);
         foreach (var box in ItemBox.Db.data.Keys) record.boxes.Set(box, 999);
@@ -33,7 +35,7 @@ static class Players
     });
 
     /// <summary>All hunters with their skills, on a stage that is no walk for them.</summary>
-    internal static void Fighting(int stage) => Connect(new UserDataCore(), record =>
+    internal static void Fighting(int stage) => Connect(record =>
     {
         foreach (var hunter in Actor.Db.data.Keys.Where(id => Actor.Get(id)!.actorType == ACTOR_TYPE.HUNTER))
         {
@@ -49,14 +51,20 @@ static class Players
         record.hunters.AddHunterProcess(hunter, record.skills, record.weapons);
         record.hunters.AddSoulLv(hunter, 9_999);
         while (record.hunters.AddSamsaraLv(hunter, 1)) { }
-        foreach (var skill in Skill.GetSkills(hunter)) record.skills.AddSkillLv(skill, 35);
+        foreach (var skill in Skill.GetSkills(hunter))
+            record.skills.AddSkillLv(skill, EssenceCost.Db.data.Length - record.skills.GetSkillLv(skill));
     }
 
-    static void Connect(UserDataCore record, Action<UserDataCore> grow)
+    internal static void Connect(Action<UserDataCore> grow)
     {
+        var record = new UserDataCore();
         record.SetStartData();
         grow(record);
         UserDataMan.ConnectData(record);
+        LocalData.In.Open("gallery");
         Logic_UserTeam.In.Init();
+        UnlockMan.In.GameReset();
+        UnlockMan.In.Init();
+        NotiMan.In.Init();
     }
 }

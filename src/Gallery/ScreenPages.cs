@@ -9,14 +9,16 @@ static class ScreenPages
         from id in Enum.GetValues<UIID>()
         where id.IsBuilt() && id != UIID.Blind
         from player in Players.All
-        select ($"{id}_{player.Name}", (Action)(() => Open(id, player.Connect)));
+        from look in Looks.Of(id)
+        select ($"{id}_{player.Name}{look.Name}", (Action)(() => Open(id, player.Connect, look.Press)));
 
-    static void Open(UIID id, Action connectPlayer)
+    static void Open(UIID id, Action connectPlayer, Action press)
     {
         connectPlayer();
         PlacePage.Build(Place.Get("dosan"), Place.Get("dosan").Variants[0]);
         UICanvas.Make();
         id.Open(OpenedWith(id));
+        press();
     }
 
     /// <summary>What a screen needs to be told as it opens.</summary>
@@ -27,6 +29,10 @@ static class ScreenPages
         UIID.Pop_NoticeAlert => Kit.Say(1000230, 100),
         UIID.Pop_NoticeDeadLock => Kit.Say(31000),
         UIID.Pop_NoticeSlideBar => Kit.Say(31020),
+        UIID.Pop_SamsaraGradeUP => "darkKnight",
+        UIID.Pop_WeaponGradeUp or UIID.Pop_WeaponTranscend => "DK0100",
+        UIID.Pop_EssenceRefund => new UIData.EssenceRefund.GetDataSet("darkKnight"),
+        UIID.Pop_EssenceRefundResult => new BigNum(815),
         UIID.Pop_RewardSingle => UIItemInfo.ConvFromRewardBox(new RewardBox().AddItem(RewardBox.Kind.asset, "jewel", 30)),
         UIID.Pop_Rewards => UIItemInfo.ConvFromPreviewBox(new PreviewBox().CollectContentInfos(Gift.DailyLogin.MakeRewardId(6), 100)),
         _ => null,

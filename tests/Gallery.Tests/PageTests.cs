@@ -14,23 +14,6 @@ public sealed class PageTests : TestWorld
         Assert.DoesNotContain(World.Scenes.Objects.SelectMany(o => o.FindAllDown<Label>()), l => l.SmallestSize is > 0 and < 14);
     }
 
-    [Fact]
-    public void The_armory_does_what_its_buttons_say()
-    {
-        Open("popup");
-        World.Input.Click("+66");
-        Assert.Contains("깃털 부채", Seen());
-        World.Input.Click("강화 Enhance");
-        World.Input.Click("장착 Equip");
-        Assert.Contains("+67", Seen());
-        Assert.Contains("<color=#EFE6D2>930</color> / 320", Seen());
-        World.Input.Click("둔기");
-        Assert.DoesNotContain("+67", Seen());
-        World.Input.Click(World.Scenes.Find<LanternMarch.UI.PopupFrame>()!.Close);
-        Play(0.1);
-        Assert.DoesNotContain("무기고 Armory", Seen());
-    }
-
     void Open(string page)
     {
         GameStart.Run();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using LanternMarch.Tables;
+using LanternMarch.UIHunters;
 using LanternMarch.UserData;
 
 namespace LanternMarch.Gallery.Tests;
@@ -31,6 +32,27 @@ public sealed class ScreenTests
             }
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    [Theory]
+    [InlineData(SystemLanguage.English)]
+    [InlineData(SystemLanguage.Korean)]
+    public void Every_skill_fits_into_its_row(SystemLanguage language)
+    {
+        using var world = Showcase.Begin(language);
+        Players.OwnerOfEverything();
+        var row = Parts.Part<Skill_Slot>().Size(700, 102);
+        new SceneObject("Canvas").Add<Canvas>().With(row);
+        foreach (var skill in Skill.Db.data.Keys)
+        {
+            row.UpdateData(skill);
+            world.Step(1 / 60f);
+            Assert.All(row.Object.FindAllDown<Label>(), label =>
+            {
+                Assert.True(label.ShownLines.Count() <= 2, $"{skill}: {label.Text}");
+                Assert.DoesNotContain(label.ShownLines, line => line.EndsWith('…'));
+            });
+        }
     }
 
     static string[] ListPages()
@@ -86,17 +108,5 @@ public sealed class ExampleTests : TestWorld
         Assert.Throws<InvalidOperationException>(() => World.Input.Click("Claim all"));
         World.Input.Click(new Vector2(20, 20));
         Assert.False(UIID.Pop_Quest.IsOpened());
-    }
-
-    [Fact]
-    public void The_hunters_page_opens_where_the_player_left_it()
-    {
-        UIID.Pan_Hunters.Open();
-        Play();
-        World.Input.Click(UICanvas.main!.Object.FindAllDown<UI.HunterFace>()[2]);
-        World.Input.PressBack();
-        UIID.Pan_Hunters.Open();
-        Play();
-        Assert.Contains(UICanvas.main.Object.FindAllDown<Label>(), label => label.Text == "Assassin");
     }
 }

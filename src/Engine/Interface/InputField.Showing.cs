@@ -25,7 +25,7 @@ public sealed partial class InputField
     }
 
     /// <summary>Shows while nothing is written.</summary>
-    public Component? Hint { get; set; }
+    public Label? Hint { get; set; }
 
     /// <summary>A child of the label: where the next letter comes, or a line under a syllable that isn't finished.</summary>
     public Image? Caret { get; set; }

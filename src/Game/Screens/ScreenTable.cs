@@ -11,7 +11,10 @@ public static class ScreenTable
     [
         Screen<Blind>(UIID.Blind),
         Screen<GameLoading>(UIID.GameLoading),
+        Screen<Pan_Hunters>(UIID.Pan_Hunters),
         Screen<Pan_Loading>(UIID.Pan_Loading),
+        Screen<PopEssenceRefund>(UIID.Pop_EssenceRefund),
+        Screen<PopEssenceRefundResult>(UIID.Pop_EssenceRefundResult),
         Screen<Pop_InventoryLoading>(UIID.Pop_InventoryLoading),
         Screen<Pop_NoticeAlert>(UIID.Pop_NoticeAlert),
         Screen<Pop_NoticeBox>(UIID.Pop_NoticeBox),
@@ -19,10 +22,16 @@ public static class ScreenTable
         Screen<Pop_NoticeSlideBar>(UIID.Pop_NoticeSlideBar),
         Screen<Pop_Reward>(UIID.Pop_Rewards),
         Screen<Pop_Reward>(UIID.Pop_RewardSingle),
+        Screen<Pop_SamsaraGradeUP>(UIID.Pop_SamsaraGradeUP),
+        Screen<Pop_WeaponGradeUp>(UIID.Pop_WeaponGradeUp),
+        Screen<PopWeaponPreset>(UIID.Pop_WeaponPreset),
+        Screen<Pop_WeaponTranscend>(UIID.Pop_WeaponTranscend),
     ];
 
     static void AddViewModels(UIDataMan models)
     {
+        models.Add<EssenceRefund>();
+        models.Add<WeaponPreset>();
     }
 
     /// <summary>What lies above all screens, the nearest last: a dialog can always be answered.</summary>

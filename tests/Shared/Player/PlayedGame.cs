@@ -87,6 +87,18 @@ public class PlayedGame : TestWorld
         Play(0.1);
     }
 
+    /// <summary>Changes what is saved of the player: the next game begins with it.</summary>
+    public void Change(Action<UserDataCore> change)
+    {
+        var (saved, user) = (Saved(), backend.Faces.SignIn.User!.Id);
+        change(saved);
+        foreach (var (section, json) in saved.Export())
+        {
+            backend.Faces.Documents.Delete($"{section}/{user}");
+            backend.Faces.Documents.Merge($"{section}/{user}", json);
+        }
+    }
+
     /// <summary>What is saved of the player.</summary>
     public UserDataCore Saved()
     {

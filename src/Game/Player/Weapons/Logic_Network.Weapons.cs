@@ -43,5 +43,6 @@ public sealed partial class Logic_Network
         CondiMan.BroadCast(ConditionKind.weaponLv, 0, null, add, gained);
         CondiMan.BroadCast(ConditionKind.weaponLv, 1, weaponID, cur, Record.weapons.GetWeaponLv(weaponID, 1));
         CondiMan.BroadCast(ConditionKind.weaponLv, 2, Weapons.ExtractHunter(weaponID), add, 1);
+        NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
     }
 }

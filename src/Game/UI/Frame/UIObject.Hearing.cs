@@ -24,6 +24,14 @@ public abstract partial class UIObject
         }
     }
 
+    /// <summary>Draws what the record says: now, and once before the next picture after whatever changes it.</summary>
+    protected void FollowRecord(Action draw)
+    {
+        Action drawAgain = () => { if (IsOpened()) draw(); };
+        Hear(Constant.EVENT.REFRESH_UI, () => UIDataMan.In.PushSoon(drawAgain));
+        draw();
+    }
+
     /// <summary>Before the screen closes: for tabs that show a view model each.</summary>
     protected void Unfollow(IUIHandler model) => hearing.Stop(model);
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using LanternMarch.Tables;
+using LanternMarch.UserData;
 using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
@@ -35,6 +36,16 @@ public sealed class Figure : Component, IHearClick
         this.Size(Width * scale, Height * scale);
         StandAtEase();
     }
+
+    /// <summary>Shows a hunter of the player with his weapon. If he stands there already, he goes on with what he does.</summary>
+    public void ShowHunter(string hunter, float scale = 1)
+    {
+        if (body.Skeleton?.Name != hunter) Show(hunter, scale);
+        if (UserDataMan.data.hunters.GetEquipWeapon(hunter) is { } weapon) Hold(hunter, weapon);
+    }
+
+    /// <summary>Does something once, and stands at ease again.</summary>
+    public void Play(string animation) => Render.PlayAnimation(animation, false, StandAtEase);
 
     /// <summary>Puts a weapon in the hand of a hunter.</summary>
     public void Hold(string hunter, string weapon)

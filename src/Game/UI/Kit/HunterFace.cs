@@ -4,11 +4,15 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>A hunter in a list, with his level of rebirth. Whoever hasn't joined is grey, with the rank that he waits for.</summary>
+/// <summary>
+/// A hunter in a list, with his level of rebirth, and a dot while a skill or a weapon of his can be raised. Whoever hasn't joined is grey,
+/// with the rank that he waits for.
+/// </summary>
 public sealed class HunterFace : ItemSlot
 {
     RebirthMark rebirths;
     Label rank;
+    Noti noti;
     Action? clicked;
 
     protected override void Build()
@@ -17,7 +21,8 @@ public sealed class HunterFace : ItemSlot
         Clicked += () => clicked?.Invoke();
         this.With(
             rebirths = Kit.RebirthMark(Theme.Small).At(Align.BottomRight, 7, 5),
-            rank = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6));
+            rank = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6),
+            noti = Kit.Noti("hunters").Hidden());
     }
 
     public void Show(string hunter, bool isChosen = false, Action? clicked = null)
@@ -27,10 +32,19 @@ public sealed class HunterFace : ItemSlot
         var hasJoined = record.hunters.HasHunter(hunter);
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);
         (Art.IsGrey, Art.Colour) = (!hasJoined, Colour.White.WithAlpha(hasJoined ? 1 : 0.45f));
+        ShowNoti(hunter, hasJoined);
         rebirths.Object.SetActive(hasJoined);
         if (hasJoined) rebirths.Level = record.hunters.GetSamsaraLv(hunter);
-        rank.Object.SetActive(row.reqTeamRank > record.stageInfo.GetTeamRank());
+        rank.Object.SetActive(!hasJoined && row.reqTeamRank > record.stageInfo.GetTeamRank());
         rank.Text = Kit.Say($"Rank {row.reqTeamRank}", $"등급 {row.reqTeamRank}");
+    }
+
+    /// <summary>The dot asks how things stand when it appears, and by then must know about whom.</summary>
+    void ShowNoti(string hunter, bool hasJoined)
+    {
+        if (noti.target != hunter) noti.Object.SetActive(false);
+        noti.SetTarget(hunter);
+        noti.Object.SetActive(hasJoined);
     }
 }
 

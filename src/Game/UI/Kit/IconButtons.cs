@@ -12,9 +12,13 @@ public static partial class Kit
     public static Button RoundButton(string icon, Action? clicked = null, float size = 56) =>
         PieceButton("btn_round", clicked).Size(size, size).With(Icon(icon, size * 0.64f));
 
-    /// <summary>A round button that says what it is.</summary>
-    public static Component NamedButton(string icon, string name, Action? clicked = null) => Column(gap: 1, Align.Top).With(
-        RoundButton(icon, clicked), Label(name, Theme.Small.In(Theme.Paper).Inked()));
+    /// <summary>A round button that says what it is. The word can be pressed, too.</summary>
+    public static Component NamedButton(string icon, string name, Action? clicked = null)
+    {
+        var word = Label(name, Theme.Small.In(Theme.Paper).Inked());
+        word.TakesTouches = true;
+        return Area().Size(64, 75).With(RoundButton(icon, clicked).At(Align.Top).With(word.At(Align.Bottom, 0, -19)));
+    }
 
     /// <summary>To the one before, or to the next.</summary>
     public static Button StepButton(bool isBack, Action? clicked = null)

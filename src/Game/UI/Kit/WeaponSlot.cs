@@ -5,7 +5,8 @@ using static LanternMarch.Engine.Parts;
 namespace LanternMarch.UI;
 
 /// <summary>
-/// A weapon with its level and, below, its copies for the next one: jade if they suffice. One that was never found is a shadow.
+/// A weapon with its level and, below, its copies for the next one: jade if they suffice. While the player can sharpen it, an arrow says
+/// so. One that was never found is a shadow.
 /// </summary>
 public sealed class WeaponSlot : Component
 {
@@ -13,6 +14,7 @@ public sealed class WeaponSlot : Component
     Bar copies;
     Label count;
     Opacity opacity;
+    Action? clicked;
 
     public ItemSlot Slot { get; private set; }
 
@@ -26,11 +28,15 @@ public sealed class WeaponSlot : Component
                 count = Label("", Theme.Small.In(Theme.Paper).Inked()).At(Align.Centre, 0, 1)));
         Slot.With(
             stars = Kit.Picture(null, 0).Fill(-12),
-            arrow = Kit.Icon("arrow", 26).At(Align.TopRight, -5, -7));
+            arrow = Kit.RisingArrow(26).At(Align.TopRight, -5, -7));
+        // The letters stay before the stars.
+        stars.Object.SiblingIndex = Slot.Art.Object.SiblingIndex + 1;
+        Slot.Clicked += () => clicked?.Invoke();
     }
 
-    public void Show(string weapon)
+    public void Show(string weapon, bool isChosen = false, Action? clicked = null)
     {
+        this.clicked = clicked;
         var (row, weapons) = (Tables.Weapon.Get(weapon)!, UserDataMan.data.weapons);
         var isFound = weapons.HasWeapon(weapon);
         Slot.Show(DynamicResourceManager.GetWeaponImage(weapon), row.grade);
@@ -39,8 +45,18 @@ public sealed class WeaponSlot : Component
         var level = weapons.GetWeaponLv(weapon, 1);
         Slot.Corner = isFound ? $"{level}" : "";
         Slot.Mark = isFound && UserDataMan.data.hunters.CheckEquipWeapon(weapon) ? Kit.Say("worn", "장착") : "";
-        ShowStars(weapons.GetWeaponCwLv(weapon, 0));
+        Slot.IsChosen = isChosen;
+        arrow.Object.SetActive(Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible);
+        // They would hide the glow of the chosen one.
+        ShowStars(isChosen ? 0 : weapons.GetWeaponCwLv(weapon, 0));
         ShowCopies(isFound, weapons.GetWeaponCount(weapon, 0), WeaponUpgrade.GetRequireCount(level, row.grade));
+    }
+
+    /// <summary>It has risen.</summary>
+    public void ShowFx()
+    {
+        Slot.Object.PunchScale(new(0.12f, 0.12f, 0), 0.25f, vibrato: 5);
+        Slot.Art.ShineOnce();
     }
 
     void ShowStars(int level)
@@ -51,9 +67,7 @@ public sealed class WeaponSlot : Component
 
     void ShowCopies(bool isFound, int owned, int needed)
     {
-        var canRise = isFound && owned >= needed;
-        arrow.Object.SetActive(canRise);
-        copies.Kind = canRise ? "hp_ally" : "progress";
+        copies.Kind = owned >= needed ? "hp_ally" : "progress";
         copies.Value = isFound ? owned / (float)needed : 0;
         count.Text = isFound ? $"{owned} / {needed}" : "";
     }
@@ -61,10 +75,17 @@ public sealed class WeaponSlot : Component
 
 public static partial class Kit
 {
+    public static WeaponSlot WeaponSlot(float size = 80)
+    {
+        var slot = Part<WeaponSlot>().Width(size);
+        slot.Slot.Height(size);
+        return slot;
+    }
+
     public static WeaponSlot WeaponSlot(string weapon, float size = 80)
     {
-        var slot = Part<WeaponSlot>(w => w.Show(weapon)).Width(size);
-        slot.Slot.Height(size);
+        var slot = WeaponSlot(size);
+        slot.Show(weapon);
         return slot;
     }
 }

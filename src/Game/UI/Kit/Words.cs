@@ -15,6 +15,15 @@ public static partial class Kit
     /// <summary>The red dot on a thing's upper right corner.</summary>
     public static Image Badge() => Ornament("badge_dot").Free().At(Align.TopRight, -6, -6);
 
+    /// <summary>Goes up and down on whatever the player can raise now.</summary>
+    public static Image RisingArrow(float size)
+    {
+        var arrow = Icon("arrow", size);
+        arrow.Object.Add<Timeline>().Add(
+            "WeaponUpArrow", 0.8f, share => arrow.Rect.Shift = new(0, 4 * MathF.Sin(share * MathF.Tau)), loops: true);
+        return arrow;
+    }
+
     /// <summary>A ribbon with a word or two: "-60%".</summary>
     public static Image Tag(string text) =>
         Ornament("tag").Size(76, 28).With(Label(text, Theme.Text).OneLine(smallest: 14).Fill(14, 0, 14, 0).Aligned(Align.Centre));
@@ -24,6 +33,13 @@ public static partial class Kit
     {
         if (label.Fit().Rect.Width > widest) label.Width(widest);
         return label;
+    }
+
+    /// <summary>Lets it be seen or not. True if it is seen, and so wants to be drawn.</summary>
+    public static bool Appear(this Component part, bool isSeen)
+    {
+        part.Object.SetActive(isSeen);
+        return isSeen;
     }
 
     /// <summary>The other way round; its pivot must lie in its middle.</summary>

@@ -63,5 +63,5 @@ public abstract class UIDataBase<T, U> : IUIHandler where T : UIDataBase<T, U>, 
     protected void Hear<TArg>(string eventName, Call<TArg> handler) => hearing.Hear(eventName, handler);
 
     /// <summary>Refreshes once before the next picture, however often it is called: events come by the dozen.</summary>
-    protected void PushSoon() => UIDataMan.In.PushSoon(this);
+    protected void PushSoon() => UIDataMan.In.PushSoon(RefreshUI);
 }

@@ -24,7 +24,7 @@ public sealed class UIDataInfo(UIDataKind uiDataKind, Func<IUIHandler> create)
 public sealed class UIDataMan : Singleton<UIDataMan>
 {
     readonly Dictionary<string, UIDataInfo> dataInfos = [];
-    readonly List<IUIHandler> changed = [];
+    readonly List<Action> changed = [];
 
     UIDataMan() => World.Current.Each(Phase.LateUpdates, PushChanged);
 
@@ -63,9 +63,10 @@ public sealed class UIDataMan : Singleton<UIDataMan>
         return (T)dataInfos[typeof(T).Name].CreateDirect();
     }
 
-    internal void PushSoon(IUIHandler handler)
+    /// <summary>Calls it once before the next picture, however often it is asked for.</summary>
+    internal void PushSoon(Action push)
     {
-        if (!changed.Contains(handler)) changed.Add(handler);
+        if (!changed.Contains(push)) changed.Add(push);
     }
 
     void PushChanged()
@@ -73,9 +74,9 @@ public sealed class UIDataMan : Singleton<UIDataMan>
         // What changes in answer to a push waits for the next picture.
         for (var left = changed.Count; left > 0; left--)
         {
-            var handler = changed[0];
+            var push = changed[0];
             changed.RemoveAt(0);
-            try { handler.RefreshUI(); }
+            try { push(); }
             catch (Exception e) { Journal.Failed(e); }
         }
     }

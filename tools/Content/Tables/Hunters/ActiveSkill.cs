@@ -54,7 +54,7 @@ sealed record ActiveSkill(Words Does, Words Tells)
             ("Good weather. Who is a good weather?", "착하지, 날씨. 누가 착한 날씨지?")),
         [GUMIHO_ACTIVE_01] = new(
             ("Ten jade beads fall, each for {0}% of attack.", "옥구슬 열 알이 떨어져 하나마다 공격력의 {0}%만큼 피해를 줍니다."),
-            ("The string broke a hundred years ago. She has been waiting to use that.", "줄은 백 년 전에 끊어졌습니다. 써먹을 날을 기다렸지요.")),
+            ("The string broke long ago. She was waiting to use that.", "줄은 백 년 전에 끊어졌습니다. 써먹을 날을 기다렸지요.")),
         [GUMIHO_ACTIVE_02] = new(
             ("A ball of foxfire bursts among the enemies for {0}% of attack.", "여우불 구슬이 적들 사이에서 터져 공격력의 {0}%만큼 피해를 줍니다."),
             ("She lends it to everyone once.", "누구에게나 한 번은 빌려줍니다.")),

@@ -1,0 +1,35 @@
+using LanternMarch.NStat;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIHunters;
+
+/// <summary>All figures of a hunter: by nature, and what skills and weapons add to him, to everybody, in the temple and in duels.</summary>
+public sealed class Tab_Hunter_Info : Component
+{
+    readonly Stat_UI uiHunterBases = new Stat_UI_HunterBase(), uiHunterAdd = new Stat_UI_HunterAdd(UserDataMan.data),
+        uiTeamMine = new Stat_UI_TeamMine(UserDataMan.data), uiContentMine = new Stat_UI_ContentMine(UserDataMan.data);
+
+    Column own, shared, elsewhere;
+
+    protected override void Build() => this.With(
+        Table(380).At(Align.TopLeft).With(
+            Heading(Say("Alone", "혼자서"), Say("By nature", "타고난 힘"), Say("Learnt, worn", "기술·무기")), own = Table(380)),
+        Table(304).At(Align.TopRight).With(
+            Heading(Say("For the whole procession", "행렬 모두에게")), shared = Table(304),
+            Area().Height(14),
+            Heading(Say("Elsewhere", "다른 곳에서"), Say("Temple", "사원"), Say("Duels", "결투")), elsewhere = Table(304)));
+
+    public void RefreshUI(string hunterID)
+    {
+        foreach (var sheet in (ReadOnlySpan<Stat_UI>)[uiHunterBases, uiHunterAdd, uiTeamMine, uiContentMine]) sheet.CalculateStat(hunterID);
+        var (nature, modes) = (uiHunterBases.Write(), uiContentMine.Write());
+        own.ShowFigures(nature, uiHunterAdd.Write(), height: 39);
+        shared.ShowFigures(uiTeamMine.Write(), height: 32);
+        // The same three strengths in the temple, and then in duels.
+        var temple = modes[..3].Index().Select(line => line.Item with { name = nature[line.Index].name });
+        elsewhere.ShowFigures([.. temple], modes[3..], height: 32);
+    }
+}

@@ -1,0 +1,39 @@
+using LanternMarch.UI;
+using static LanternMarch.Tables.Unlock;
+
+namespace LanternMarch.UIHunters;
+
+/// <summary>A round button that says what it is. Until its time has come it is locked, and says when that will be.</summary>
+public sealed class UnlockButton : Component
+{
+    UnlockID unlock;
+    string name = "";
+    Action clicked = () => { };
+
+    Opacity look;
+    Image cover;
+
+    bool IsUnlocked => UnlockMan.In.IsUnlocked(unlock);
+
+    internal void Set(UnlockID unlock, string icon, string name, Action clicked)
+    {
+        (this.unlock, this.name, this.clicked) = (unlock, name, clicked);
+        this.With(
+            Kit.NamedButton(icon, name, Press).Also<Component, Opacity>(o => look = o),
+            cover = Kit.Icon("lock", 26).At(Align.TopRight, 0, 32));
+    }
+
+    /// <summary>Off there is nothing to do behind it.</summary>
+    public void Refresh(bool isOn = true)
+    {
+        cover.Object.SetActive(!IsUnlocked);
+        look.Value = IsUnlocked && isOn ? 1 : 0.5f;
+        Object.GetAdd<CanvasGroup>().Interactable = isOn || !IsUnlocked;
+    }
+
+    void Press()
+    {
+        if (IsUnlocked) clicked();
+        else ShortMsg.Show(name, GetConditionStr(unlock).Trim());
+    }
+}

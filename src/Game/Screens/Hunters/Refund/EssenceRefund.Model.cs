@@ -1,0 +1,39 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+using static LanternMarch.Constant;
+
+namespace LanternMarch.UIData;
+
+/// <summary>The essence that a hunter's levels have cost, and what it takes to have it back.</summary>
+public sealed class EssenceRefund : UIDataBase<EssenceRefund, EssenceRefund.Data>
+{
+    /// <summary>Whose levels.</summary>
+    public sealed record GetDataSet(string hunterID);
+
+    public sealed class Data : IUIData
+    {
+        public string hunterID = "";
+        public int curJewel, cost;
+        public BigNum refundAmount;
+
+        /// <summary>Tells how much came back, once it has.</summary>
+        public Action<Action<BigNum>> refund = _ => { };
+    }
+
+    protected override void OnOpenUI() => Hear(EVENT.REFRESH_UI, PushSoon);
+
+    public override void SetData(object? param)
+    {
+        if (param is GetDataSet wanted) Db.hunterID = wanted.hunterID;
+        Db.curJewel = UserDataMan.data.asset.jewel;
+        Db.refundAmount = Logic_EssenceRefund.CalculateTotalRefund(Db.hunterID);
+        Db.cost = Rules.Db.data.essenceRefundFee;
+        Db.refund = onComplete => OnRefund(Db.hunterID, onComplete);
+    }
+
+    public void OnRefund(string hunterID, Action<BigNum> onComplete)
+    {
+        var total = Logic_EssenceRefund.CalculateTotalRefund(hunterID);
+        Client.In.EssenceRefund(hunterID)?.AddWaiter((_, _, _) => onComplete(total), isModal: true);
+    }
+}

@@ -1,0 +1,23 @@
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIHunters;
+
+public sealed partial class Pop_WeaponGradeUp
+{
+    WeaponChange change;
+    WeaponEffects effects;
+    CurrencyPill txt_stone;
+    DealButton lvUp, lvUpMax;
+
+    protected override void Build() => this.With(WeaponChange.Frame(Say("Sharpen", "벼리기"), "stone", Close,
+        change = Part<WeaponChange>().With(
+            StepButton(isBack: true, OnBtnLeft).At(Align.TopLeft, 20, 66),
+            StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),
+        effects = Part<WeaponEffects>(),
+        txt_stone = CurrencyPill("stone").Width(128),
+        Row(gap: 16).With(
+            lvUp = DealButton(ButtonKind.Price, "", "stone", clicked: OnUpgrade).Size(250, 64),
+            lvUpMax = DealButton(ButtonKind.Primary, "", "stone", clicked: OnBtnUpgradeToMax).Size(250, 64))));
+}

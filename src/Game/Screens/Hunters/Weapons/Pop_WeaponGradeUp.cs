@@ -1,0 +1,78 @@
+using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+using static LanternMarch.Logic_Weapon;
+
+namespace LanternMarch.UIHunters;
+
+/// <summary>
+/// Sharpens a weapon by one level, or by all that copies and whetstones pay for, and leads on to the hunter's others. Opened with its id.
+/// </summary>
+public sealed partial class Pop_WeaponGradeUp : UIObject
+{
+    string _curWeaponID = "";
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        _curWeaponID = $"{param}";
+        FollowRecord(Draw);
+    }
+
+    public override void OnClose()
+    {
+        Broadcaster<string>.SendEvent(Constant.EVENT.WEAPON_SELECTED_CHANGED, _curWeaponID);
+        base.OnClose();
+    }
+
+    void Draw()
+    {
+        var (now, isMax) = (Sharpness.Of(_curWeaponID), IsMaxLv(_curWeaponID));
+        Sharpness? next = isMax ? null : now with { lv = now.lv + 1 };
+        txt_stone.Show(UserDataMan.data.bigset.stone);
+        change.Show(_curWeaponID, "", now.lv, next?.lv);
+        effects.Show(Weapon.Get(_curWeaponID)!, now, next);
+        if (isMax) RefuseBoth(Kit.Say(Constant.UI.MAX));
+        else OfferBoth(IsUpgradePossible(_curWeaponID) == UpgradePossibleState.possible);
+    }
+
+    void RefuseBoth(string reason)
+    {
+        lvUp.Refuse(reason);
+        lvUpMax.Refuse(reason);
+    }
+
+    void OfferBoth(bool isOn)
+    {
+        var plan = GetInfoToPossibleLvUp(_curWeaponID);
+        lvUp.Offer(Kit.Say("One level", "한 레벨"), $"{GetUpgradeCost(_curWeaponID)}", isOn);
+        lvUpMax.Offer($"LV + {plan.upCnt}", $"{plan.totStone}", isOn);
+    }
+
+    public void OnUpgrade() => Raise(Logic_Network.In.RequestWeaponUpgrade);
+    public void OnBtnUpgradeToMax() => Raise(Logic_Network.In.RequestWeaponUpgrades);
+
+    void Raise(Action<string> request)
+    {
+        if (IsUpgradePossible(_curWeaponID) != UpgradePossibleState.possible) return;
+        change.Slot.ShowFx();
+        SoundMan.In.PlayOneshot(SoundId.Upgrade);
+        request(_curWeaponID);
+    }
+
+    public void OnBtnLeft() => Step(Weapon.GetPreTypeIndexWeapon);
+    public void OnBtnRight() => Step(Weapon.GetPostTypeIndexWeapon);
+
+    /// <summary>To the nearest one that can be sharpened now, if there is any.</summary>
+    void Step(Func<string, string?> next)
+    {
+        for (var weapon = next(_curWeaponID); weapon != null; weapon = next(weapon))
+        {
+            if (IsUpgradePossible(weapon) != UpgradePossibleState.possible) continue;
+            _curWeaponID = weapon;
+            Draw();
+            return;
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+using static LanternMarch.Logic_Weapon;
+
+namespace LanternMarch.UIHunters;
+
+/// <summary>Lifts a weapon to its next star, which makes it stronger and lets it become sharper than before. Opened with its id.</summary>
+public sealed partial class Pop_WeaponTranscend : UIObject
+{
+    string _weaponID = "";
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        _weaponID = $"{param}";
+        FollowRecord(Draw);
+    }
+
+    void Draw()
+    {
+        var (now, isMax) = (Sharpness.Of(_weaponID), IsMaxCwLv(_weaponID));
+        var next = now with { cwLv = WeaponCwCost.GetNextCwLv(now.cwLv) };
+        var (stones, jewels, max) = (UserDataMan.data.bigset.stoneCw, UserDataMan.data.asset.jewel, Kit.Say(Constant.UI.MAX));
+        txt_cwStone.Show(stones);
+        txt_jewel.Show(jewels);
+        var (highest, nextHighest) = (Rules.GetWeaponMaxLv(now.cwLv), Rules.GetWeaponMaxLv(next.cwLv));
+        change.Show(_weaponID, Kit.Say("Highest level", "최대 레벨"), highest, isMax ? null : nextHighest);
+        effects.Show(Weapon.Get(_weaponID)!, now, isMax ? null : next);
+        cwStoneCost.Refresh(isMax, stones, isMax ? 0 : GetCwStoneCost(_weaponID), max);
+        jewelCost.Refresh(isMax, jewels, isMax ? 0 : GetCwJewelCost(_weaponID), max);
+        btn_transcend.Text = isMax ? max : Kit.Say(64010, next.cwLv);
+        btn_transcend.Interactable = IsTranscendPossible(_weaponID) == TranscendPossibleState.possible;
+    }
+
+    public void OnTranscend()
+    {
+        change.Slot.ShowFx();
+        SoundMan.In.PlayOneshot(SoundId.Upgrade);
+        Logic_Network.In.RequestWeaponTranscend(_weaponID);
+    }
+}

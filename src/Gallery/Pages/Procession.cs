@@ -30,8 +30,8 @@ sealed class Procession : Component
         for (var stage = 0; ; stage++)
         {
             MoveTo(0);
-            scenery.Show(PlaceOf(stage), PlaceOf(stage).VariantAt(stage));
-            scenery.Expect(PlaceOf(stage + 1), PlaceOf(stage + 1).VariantAt(stage + 1));
+            scenery.Show(PlaceOf(stage), LookOf(stage));
+            scenery.Expect(PlaceOf(stage + 1), LookOf(stage + 1));
             if (stage > 0)
             {
                 Tell(names[stage % names.Length]);
@@ -43,6 +43,7 @@ sealed class Procession : Component
     }
 
     static Place PlaceOf(int stage) => Place.All[stage % names.Length];
+    static PlaceVariant LookOf(int stage) => PlaceOf(stage).Variants[stage / names.Length % PlaceOf(stage).Variants.Length];
 
     Tween Turn(float light) => scenery.Animate(static s => s.Light, static (s, v) => s.Light = v, light, Dusk).Ease(Ease.InOutQuad);
 

@@ -52,11 +52,11 @@ public class PlaceTests : TestWorld
     }
 
     [Fact]
-    public void The_look_changes_every_five_stages_and_bosses_have_their_own()
+    public void Dragons_rise_over_one_stage_in_four()
     {
-        var dosan = Place.Get("dosan");
-        Assert.Equal(["moon", "moon", "gate", "graves", "moon"], new[] { 0, 4, 5, 14, 15 }.Select(s => dosan.VariantAt(s).Name));
-        Assert.Equal("purple", Place.Get("gumsu").VariantAt(0, hasBoss: true).Name);
+        var looks = Enumerable.Range(0, 2000).CountBy(_ => Place.Get("dosan").DrawLook().Name).ToDictionary();
+        Assert.Equal(3, looks.Count);
+        Assert.InRange(looks["moon"], 420, 580);
     }
 
     (float Left, float Right)[] Quads()

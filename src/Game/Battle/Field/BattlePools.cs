@@ -15,7 +15,8 @@ public static class BattlePools
         foreach (var row in Tables.Projectile.Db.data.Values) Open(row.prefabName, ProjectileFactory.Create, row.projID);
         foreach (var row in Tables.Zone.Db.data.Values) Open(row.prefabName, ZoneFactory.Create, row.id);
         foreach (var row in Effect.Db.data.Values) Open(row.prefabName, ParticleFactory.Create, row.fxID);
-        foreach (var name in (string[])[Constant.POOL_OBJECT.SKILL_BOX, Constant.POOL_OBJECT.UI_HPBAR, Constant.POOL_OBJECT.UI_DAMAGE,
+        foreach (var name in (string[])[Constant.POOL_OBJECT.SKILL_BOX, Constant.POOL_OBJECT.ITEM_BOX, Constant.POOL_OBJECT.DROP_SOUL_COIN,
+            Constant.POOL_OBJECT.UI_HPBAR, Constant.POOL_OBJECT.UI_DAMAGE,
             Constant.POOL_OBJECT.UI_BUFFBAR, Constant.POOL_OBJECT.UI_BUFF, Constant.POOL_OBJECT.UI_TALKBOX,
             Constant.POOL_OBJECT.UI_STAT_LOG]) Open(name, PoolObjectFactory.Create, name);
     }

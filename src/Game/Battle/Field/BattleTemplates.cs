@@ -12,6 +12,8 @@ public static class BattleTemplates
         .. Tables.Projectile.Db.data.Values.Select(row => new Template(row.prefabName, o => BuildShot(o, row))),
         .. Tables.Zone.Db.data.Values.Select(row => new Template(row.prefabName, o => AddZone(o, row.id)._boundBox = AddBox(o))),
         new(Constant.POOL_OBJECT.SKILL_BOX, o => o.Add<SkillBox>()._boundBox = AddBox(o)),
+        new(Constant.POOL_OBJECT.ITEM_BOX, o => o.Add<ItemBox>()),
+        new(Constant.POOL_OBJECT.DROP_SOUL_COIN, o => o.Add<Drop_Soul_Coin>()),
         new(Constant.POOL_OBJECT.UI_HPBAR, o => o.Add<UI_HPBar>()),
         new(Constant.POOL_OBJECT.UI_DAMAGE, o => o.Add<UI_Damage>()),
         new(Constant.POOL_OBJECT.UI_BUFFBAR, o => o.Add<UI_BuffBar>()),

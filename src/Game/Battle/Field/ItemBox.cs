@@ -1,15 +1,82 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+using static LanternMarch.Engine.Ease;
+
 namespace LanternMarch.Battle;
 
-/// <summary>A box that lies on the field until the lantern bearer fetches it.</summary>
-public sealed class ItemBox : Component
+/// <summary>
+/// A box that stands on the field until the lantern bearer opens it. That is only to look at: the player has it since the stage
+/// before.
+/// </summary>
+public sealed class ItemBox : Component, IPoolObject, IStageObject
 {
+    string _itemBoxID = "";
+    SpriteGraphic _renderOpen, _getIcon;
+    StripEffect _renderShiny;
+    Sorting _sortingGroup;
+    Sequence? seq;
+
+    public string PoolKey { get; set; } = "";
     public bool IsOpened { get; private set; }
+    public bool IsRecycled { get; private set; }
 
-    public void GetBox() => IsOpened = true;
-}
+    protected override void Build()
+    {
+        _sortingGroup = Object.Add<Sorting>(s => (s.Layer, s.AsOne) = (FightLook.Layer, true));
+        // Its foot is its place.
+        var middle = new SceneObject("Middle", Object) { LocalPosition = new Vector3(0, 0.35f, 0), LocalScale = new Vector3(0.7f) };
+        _renderShiny = new SceneObject("Shine", middle).Add<StripEffect>(e => e.Strip = World.Current.Content.Sprites.Strip("chest_shine"));
+        _renderOpen = new SceneObject("Box", middle).Add<SpriteGraphic>();
+        _getIcon = new SceneObject("Icon", middle).Add<SpriteGraphic>();
+    }
 
-/// <summary>The rules of the march, as far as fighters ask for them.</summary>
-public sealed partial class Logic_GameNormalPlay : MonoSingleton<Logic_GameNormalPlay>
-{
-    public ItemBox? itemBox { get; set; }
+    public void SetBoxID(string id)
+    {
+        _itemBoxID = id;
+        (_renderOpen.Sprite, _getIcon.Sprite) = (Tables.ItemBox.GetFieldBoxSprite(id, ""), Tables.ItemBox.GetBoxSprite(id));
+    }
+
+    public void Activate(float life_time)
+    {
+        (IsOpened, IsRecycled) = (false, false);
+        Init();
+    }
+
+    void Init()
+    {
+        seq?.Kill();
+        _renderShiny.SetAlpha(0.7f);
+        _renderOpen.SetAlpha(1);
+        _getIcon.SetAlpha(0);
+        _getIcon.Object.LocalPosition = Vector3.Zero;
+    }
+
+    public void SetPosition(Vector3 pos)
+    {
+        Object.Position = pos;
+        _sortingGroup.Order = FightLook.Front - (int)(pos.Y * 100);
+    }
+
+    /// <summary>It opens and fades, and what it was rises out of it.</summary>
+    public void GetBox()
+    {
+        IsOpened = true;
+        _renderOpen.Sprite = Tables.ItemBox.GetFieldBoxSprite(_itemBoxID, "_Open");
+        seq = this.Sequence()
+            .Append(_getIcon.Object.MoveLocalYTo(2.5f, 1.5f).Ease(OutQuart))
+            .Join(_renderOpen.FadeTo(0, 0.5f).Ease(InQuart))
+            .Join(_renderShiny.FadeTo(0, 0.5f).Ease(OutQuart))
+            .Insert(0.2f, _getIcon.FadeTo(1, 1.5f).Ease(OutQuart))
+            .Append(_getIcon.FadeTo(0, 1).Ease(OutQuart));
+    }
+
+    public void Recycle()
+    {
+        if (IsRecycled) return;
+        IsRecycled = true;
+        Init();
+        TimeoutPoolManager.In.Recycle(PoolKey, Object);
+    }
+
+    public void ClearStage() => Recycle();
 }

@@ -38,5 +38,7 @@ public abstract class KeyedContainer<T> : IContainer where T : GD.GameData
         foreach (var data in datas) owned[data.id] = (T)data;
     }
 
+    public void Change(T data) => owned[data.id] = data;
+
     public IReadOnlyList<GD.GameData> GetDatas() => owned.Values.ToList();
 }

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>What a team owns of one kind. It is always replaced as a whole.</summary>
+/// <summary>What a team owns of one kind.</summary>
 public interface IContainer
 {
     void SetDatas(IEnumerable<GD.GameData> datas);

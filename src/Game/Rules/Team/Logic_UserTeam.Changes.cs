@@ -12,12 +12,17 @@ public sealed partial class Logic_UserTeam
         userTeam.teamData.SetDatas(type, datas);
         // Equipped weapons are counted apart, with levels of their own.
         if (type == TeamDataType.weapon) RefreshTeamDataSet(TeamDataType.equip);
+        Logic_Fever.In.RecalculateFeverStat();
         return datas;
     }
 
+    /// <summary>His levels. Nothing else is worked out anew: they are bought by the dozen.</summary>
     public void ChangedActorData(string actorID)
     {
-        if (Refresh<GD.Actor>(TeamDataType.actor, actorID) is not { } actor || FindInBattle(actorID) is not { } member) return;
+        if (!Record.hunters.HasHunter(actorID)) return;
+        var actor = new GD.Actor(actorID, Record.hunters.GetSoulLv(actorID), Record.hunters.GetSamsaraLv(actorID));
+        userTeam.ChangeActor(actor);
+        if (FindInBattle(actorID) is not { } member) return;
         member.baseHandler.SetData(actor);
         member.CalculateStat(recover: false);
     }
@@ -72,8 +77,11 @@ public sealed partial class Logic_UserTeam
     }
 
     /// <summary>Takes all emblems that are earned now: at the game's start, and after each new one.</summary>
-    public void ChangedEmblem(IEnumerable<string> ownEmblems) =>
+    public void ChangedEmblem(IEnumerable<string> ownEmblems)
+    {
         userTeam.teamData.SetDatas(TeamDataType.emblem, TeamInfo.GetEmblemDatas(ownEmblems));
+        Logic_Fever.In.RecalculateFeverStat();
+    }
 
     public void ChangedHellBuff() => RefreshTeamDataSet(TeamDataType.hellBuff);
 
@@ -81,6 +89,7 @@ public sealed partial class Logic_UserTeam
     public void CalculateStat()
     {
         foreach (var member in userTeam.inBattles.Values) member.CalculateStat(recover: false);
+        Logic_Fever.In.RecalculateFeverStat();
     }
 
     public void ChangedFeverState() => CalculateStat();

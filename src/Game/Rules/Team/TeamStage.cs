@@ -25,6 +25,9 @@ public class TeamStage(TeamData teamData) : Team
         }
     }
 
+    /// <summary>Levels of hunters are in no sum, so all others stay as they are.</summary>
+    public void ChangeActor(GD.Actor actor) => ((ActorContainer)_teamData.containers[TeamDataType.actor]).Change(actor);
+
     public StatTeam teamStat
     {
         get

@@ -11,20 +11,22 @@ public sealed record Place(string Name, params ImmutableArray<PlaceVariant> Vari
     /// <summary>The five hells in their order, the ring of the duels and the dungeon.</summary>
     public static ImmutableArray<Place> All { get; } =
     [
-        new("dosan", new("moon", "Dragons") { IsForBosses = true }, new("gate"), new("graves")),
-        new("hanbing", new("snow", "Background_Snow") { IsForBosses = true }, new("clear")),
-        new("gumsu", new("green", "Fireflies"), new("purple", "Fireflies") { IsForBosses = true }),
-        new("hwatang", new("smoke"), new("embers", "Embers", "Meteors") { IsForBosses = true }),
-        new("pungdo", new("dust", "Dust"), new("storm", "Background_Lightning", "Background_RedSnow") { IsForBosses = true }),
+        new("dosan", new("moon", "Dragons") { Weight = 2 }, new("gate") { Weight = 3 }, new("graves") { Weight = 3 }),
+        new("hanbing", new("snow", "Background_Snow"), new("clear")),
+        new("gumsu", new("green", "Fireflies"), new("purple", "Fireflies")),
+        new("hwatang", new("smoke"), new("embers", "Embers", "Meteors")),
+        new("pungdo", new("dust", "Dust"), new("storm", "Background_Lightning", "Background_RedSnow")),
         new("duel", new PlaceVariant("", "pf_Ghost_Back")),
         new("dungeon", new PlaceVariant("", "pf_background_twinkle")),
     ];
 
     public static Place Get(string name) => All.First(p => p.Name == name);
 
-    /// <summary>The same for a whole stage, another one every five stages.</summary>
-    public PlaceVariant VariantAt(int stage, bool hasBoss = false) =>
-        hasBoss && Variants.FirstOrDefault(v => v.IsForBosses) is { } boss ? boss : Variants[stage / 5 % Variants.Length];
+    public PlaceVariant DrawLook()
+    {
+        var draw = Looks.Chance.Range(0, Variants.Sum(look => look.Weight));
+        return Variants.First(look => (draw -= look.Weight) < 0);
+    }
 
     public PlaceVariant Variant(string name) => Variants.First(v => v.Name == name);
 
@@ -38,5 +40,6 @@ public sealed record Place(string Name, params ImmutableArray<PlaceVariant> Vari
 /// <summary>One look of a place. Pieces are what moves in it: names of <see cref="PlacePieces"/>.</summary>
 public sealed record PlaceVariant(string Name, params ImmutableArray<string> Pieces)
 {
-    public bool IsForBosses { get; init; }
+    /// <summary>How often it is drawn, against the others.</summary>
+    public int Weight { get; init; } = 1;
 }

@@ -1,0 +1,51 @@
+using LanternMarch.UI;
+
+namespace LanternMarch.Battle;
+
+// How the field goes over from one mode to another.
+public sealed partial class StageMan : IField
+{
+    /// <summary>Once for each login, before anything is fought.</summary>
+    public void GameInit()
+    {
+        if (!stageModes.ContainsKey(GAME_MODE.Normal)) stageModes.Add(GAME_MODE.Normal, Object.Add<StageNormal>());
+        Logic_BattleSpeed.In.Init();
+        Logic_UserTeam.In.Init();
+        UserBuffMan.In.Watch();
+    }
+
+    public void Begin(GAME_MODE mode, object? param = null)
+    {
+        InitMode(mode);
+        StartCurMode(param);
+    }
+
+    /// <summary>Prepares the field for a mode. <see cref="StartCurMode"/> begins it.</summary>
+    public void InitMode(GAME_MODE mode)
+    {
+        UICanvas.main?.CloseAll(exceptConst: false);
+        ChangeMode(mode).Init(mode);
+        isStageReady = true;
+        Logic_BattleSpeed.In.SetSuitableMode(false);
+    }
+
+    public void ClearMode()
+    {
+        Logic_BattleSpeed.In.PauseBoost();
+        curStage!.StageClear();
+    }
+
+    public void Samsara(SAMSARA_KIND kind, bool isReserved) => Logic_GameNormalPlay.In.Samsara(kind, isReserved);
+
+    /// <summary>Forgets all of a record that begins anew.</summary>
+    public void ResetData()
+    {
+        EmblemMan.In.Reset();
+        TAssetMan.In.ResetConsumes();
+        Logic_Samsara.In.ResetGame();
+        Logic_Fever.In.InitStage();
+        Logic_Fever.In.StopFever();
+        UnlockMan.In.GameReset();
+        ClearMode();
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
+
+namespace LanternMarch.Battle;
+
+// Who wins, and how a stage ends.
+public sealed partial class StageNormal
+{
+    public enum WIN_STATE { NONE = 0, ALLY_WIN = 1, ENEMY_WIN = 2 }
+
+    const int Retreating = 31000;
+
+    /// <summary>From the decision to the next stage, once the last one has fallen.</summary>
+    const float Rest = 1;
+
+    WIN_STATE _winState;
+
+    /// <summary>Both sides down at once is a loss.</summary>
+    void Decide()
+    {
+        if (_winState != WIN_STATE.NONE) return;
+        if (!Stands(ACTOR_TAG.ALLY))
+        {
+            _winState = WIN_STATE.ENEMY_WIN;
+            if (FindBringer() is not { } bringer) return;
+            bringer.ai.fsm.Transition(FSM_STATE.Lose);
+            Main.CamController?.SetFocusObject(bringer.Object, new Vector3(0, 0.8f, 0), 1.8f, 3);
+        }
+        else if (!Stands(ACTOR_TAG.ENEMY))
+        {
+            _winState = WIN_STATE.ALLY_WIN;
+            Lead(FSM_STATE.Win);
+        }
+    }
+
+    bool Stands(ACTOR_TAG side)
+    {
+        foreach (var actor in _actors)
+            if (actor.battle.actorTag == side && actor.battle.status is { isLive: true, isBattleObject: true }) return true;
+        return false;
+    }
+
+    Actor? FindBringer() => _actors.Find(static actor => actor.actorID == UserData.Hunters.bringer);
+
+    /// <summary>All of ours who live do that now.</summary>
+    void Lead(FSM_STATE state)
+    {
+        foreach (var actor in _actors)
+            if (actor.battle is { actorTag: ACTOR_TAG.ALLY, status.isLive: true }) actor.ai.fsm.Transition(state);
+    }
+
+    /// <summary>His death is over. Hunters stay, since the team still counts them.</summary>
+    public override void OnClearActor(Actor actor)
+    {
+        if (actor.battle.actorType != ACTOR_TYPE.HUNTER)
+        {
+            _actors.Remove(actor);
+            actor.stage.ClearStage();
+        }
+        actor.battle.status.isClear = true;
+        if (_winState != WIN_STATE.NONE && !IsAnybodyFalling() && !Logic_Samsara.In.isSamsaraProcessing) End();
+    }
+
+    bool IsAnybodyFalling()
+    {
+        foreach (var actor in _actors)
+            if (actor.battle.status is { isBattleObject: true, isLive: false, isClear: false }) return true;
+        return false;
+    }
+
+    void End()
+    {
+        if (GetStageState() == STAGE_STATE.PLAY)
+        {
+            var won = _winState == WIN_STATE.ALLY_WIN;
+            EndSoon(won);
+            Broadcaster.SendEvent(won ? Constant.EVENT.STAGE_WIN : Constant.EVENT.STAGE_LOSE);
+        }
+        SetState(STAGE_STATE.END);
+    }
+
+    void EndSoon(bool won)
+    {
+        overCo?.Stop();
+        overCo = StartRoutine(StageOver(won));
+    }
+
+    IEnumerator<Wait> StageOver(bool won)
+    {
+        yield return Wait.Seconds(Rest);
+        Main.CamController?.SetState(CAMERA_STATE.NONE);
+        StageEnd();
+        Logic_GameNormalPlay.In.StageOver(won);
+    }
+
+    /// <summary>Only fliers are left, and nobody who reaches them: then the march turns back.</summary>
+    IEnumerator<Wait> WatchForDeadlock()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Rules.Db.data.deadLockCheckDelay);
+            if (!IsDeadlocked()) continue;
+            _winState = WIN_STATE.ENEMY_WIN;
+            EndSoon(won: false);
+            Lead(FSM_STATE.Retreat);
+            FindBringer()?.ai.fsm.Transition(FSM_STATE.Lose);
+            UIID.Pop_NoticeDeadLock.Open(StringTools.ToLang(Retreating));
+        }
+    }
+
+    bool IsDeadlocked()
+    {
+        var isSomebodyInTheSky = false;
+        foreach (var actor in _actors)
+        {
+            if (actor.battle.status.isClear) continue;
+            if (actor.battle.actorTag == ACTOR_TAG.ALLY)
+            {
+                if ((actor.battle.attackLocation & LOCATION.SKY) != 0) return false;
+            }
+            else if (actor.battle.location == LOCATION.SKY) isSomebodyInTheSky = true;
+            else if ((actor.battle.attackLocation & LOCATION.LAND) != 0) return false;
+        }
+        return isSomebodyInTheSky;
+    }
+}

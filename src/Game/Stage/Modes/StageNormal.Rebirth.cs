@@ -1,0 +1,52 @@
+using LanternMarch.DirizuroCommon;
+
+namespace LanternMarch.Battle;
+
+// The farewell of a run: the fight freezes, and the hunters fade one after the other.
+public sealed partial class StageNormal
+{
+    public void Samsara(SAMSARA_KIND kind, bool isReserved, Action<SAMSARA_KIND, bool>? sendSamPacket)
+    {
+        StopRoutines();
+        PauseStage(true);
+        Logic_Dialog.In.StopDialog();
+        Logic_Fever.In.InitStage();
+        StageMan.In.DeleteObjectWithoutActor();
+        farewellCo = StartRoutine(Farewell(kind, isReserved, sendSamPacket));
+    }
+
+    IEnumerator<Wait> Farewell(SAMSARA_KIND kind, bool isReserved, Action<SAMSARA_KIND, bool>? sendSamPacket)
+    {
+        foreach (var actor in _actors)
+        {
+            actor.battle.RemoveEtc();
+            if (actor.battle.status.IsActivity()) actor.ai.fsm.Transition(FSM_STATE.Idle, forceRestart: true);
+        }
+        yield return Wait.Seconds(1);
+        foreach (var hunter in _actors.FindAll(actor => actor.battle is { actorType: ACTOR_TYPE.HUNTER, status.isLive: true }))
+        {
+            hunter.stage.PlayFxSamsara();
+            yield return Wait.Seconds(0.25f);
+            hunter.render.Fade(0, 1);
+        }
+        yield return Wait.Seconds(0.25f);
+
+        var display = UIID.Pop_SamsaraDisplay.Open(isReserved);
+        sendSamPacket?.Invoke(kind, isReserved);
+        if (display != null) display.onCloseOnce += CleanUpSamsaraDisplay;
+        else CleanUpSamsaraDisplay();
+    }
+
+    public void CleanUpSamsaraDisplay()
+    {
+        PauseStage(false);
+        StageEnd();
+        StageMan.In.ClearMode();
+    }
+
+    static void PauseStage(bool isOn)
+    {
+        Broadcaster<bool>.SendEvent(Constant.EVENT.PAUSE_STAGE, isOn);
+        StageMan.In.PauseMode(isOn);
+    }
+}

@@ -1,0 +1,38 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch;
+
+/// <summary>Chooses the place of each fight.</summary>
+public sealed class BackgroundGenerator : MonoSingleton<BackgroundGenerator>
+{
+    const int March = 1000;
+
+    /// <summary>Drawn a stage ahead, so that its pictures are there in time.</summary>
+    (Place place, PlaceVariant look)? next;
+
+    /// <summary>A look of that hell, with the music of the march.</summary>
+    public void GenerateBackground(SceneObject holder, string stageTheme)
+    {
+        if (!Enum.TryParse<THEME_TYPE>(stageTheme, ignoreCase: true, out var hell))
+        {
+            LogEx.W(Log.to, "알수없는 스테이지 테마 {0}", stageTheme);
+            return;
+        }
+        var place = Place.Get(hell.ToString());
+        var look = next is { } drawn && drawn.place == place ? drawn.look : place.DrawLook();
+        var scenery = Show(holder, place, look);
+        next = (place, place.DrawLook());
+        scenery.Expect(place, next.Value.look);
+        SoundMan.In.PlayBgm(March);
+    }
+
+    public void GenerateBackgroundPVP(SceneObject holder) => Show(holder, Place.Get("duel"));
+    public void GenerateBackgroundDun(SceneObject holder) => Show(holder, Place.Get("dungeon"));
+
+    static Scenery Show(SceneObject holder, Place place, PlaceVariant? look = null)
+    {
+        var scenery = Scenery.Make(place, look ?? place.Variants[0]);
+        scenery.Object.SetParent(holder);
+        return scenery;
+    }
+}

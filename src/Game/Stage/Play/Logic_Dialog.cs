@@ -1,0 +1,63 @@
+using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+using Actor = LanternMarch.Battle.Actor;
+
+namespace LanternMarch;
+
+/// <summary>Lets the hunters talk as a stage begins, one talk at a time.</summary>
+public sealed partial class Logic_Dialog : MonoSingleton<Logic_Dialog>
+{
+    public enum State { none = 0, choban = 1, sally = 2, party = 3 }
+
+    Routine? dialogCo;
+    Dialog.SetInfo? curTalkSet;
+
+    public State curState { get; private set; }
+    public bool IsTalking => curTalkSet != null;
+
+    protected override void OnEnable()
+    {
+        this.Hear(Constant.EVENT.STAGE_MODE_CLEAR, StopDialog);
+        this.Hear<Actor>(Constant.EVENT.ACTOR_DIE, _OnActorDie);
+    }
+
+    public void StartDialog(int stageNo)
+    {
+        if (LocalData.data.gameCache.onDialog && GetDialogSet(stageNo) is { } set) DoDialog(set);
+    }
+
+    public void DoDialog(Dialog.SetInfo set)
+    {
+        Broadcaster.SendEvent(Constant.EVENT.CLEAR_DIALOG);
+        dialogCo?.Stop();
+        dialogCo = StartRoutine(DialogAniSeq(set));
+    }
+
+    public void StopDialog()
+    {
+        dialogCo?.Stop();
+        Broadcaster.SendEvent(Constant.EVENT.CLEAR_DIALOG);
+        (curTalkSet, curState) = (null, State.none);
+    }
+
+    void _OnActorDie(Actor actor)
+    {
+        if (curTalkSet?.commenters.Contains(actor.actorID) == true) StopDialog();
+    }
+
+    IEnumerator<Wait> DialogAniSeq(Dialog.SetInfo set)
+    {
+        curTalkSet = set;
+        foreach (var ment in set.mentIDs)
+        {
+            var line = Dialog.Get(ment)!;
+            yield return Wait.Seconds(line.delay);
+            if (InBattle.GetValueOrDefault(line.hunterID) is Actor speaker)
+                speaker.talkBox.CreateTalkBox(line.hunterID, StringTools.ToLang(line.talkLangID), line.duration, line.typingDelay);
+        }
+        (curTalkSet, curState) = (null, State.none);
+    }
+
+    static Dictionary<string, ITeamMember> InBattle => Logic_UserTeam.In.userTeam.inBattles;
+}

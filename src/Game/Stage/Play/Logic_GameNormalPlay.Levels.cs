@@ -1,0 +1,41 @@
+using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+// What souls are for.
+public sealed partial class Logic_GameNormalPlay
+{
+    public static bool IsMaxSoulLv(int soulLv) =>
+        soulLv >= Rules.Db.data.maxSoulLv + TeamStat.stats.GetWhole(STAT.H_MAX_LV_UP) || soulLv >= SoulLvUpCost.GetMaxLv();
+
+    /// <summary>Buys as many levels as there are souls for, up to that number, and tells how many.</summary>
+    public int HunterSoulLvUp(string hunterID, int upCount)
+    {
+        var hunters = UserDataMan.data.hunters;
+        var level = hunters.GetSoulLv(hunterID);
+        var (gained, total) = (0, BigNum.zero);
+        for (; gained < upCount && !IsMaxSoulLv(level + gained); gained++)
+        {
+            var more = total + Logic_UserTeam.In.GetHunterSoulLvUpCost(hunterID, level + gained);
+            if (!Run.CheckEnoughSoul(more)) break;
+            total = more;
+        }
+        if (gained == 0) return 0;
+
+        Run.UseSoul(total);
+        hunters.AddSoulLv(hunterID, gained);
+        Logic_UserTeam.In.ChangedActorData(hunterID);
+        Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
+        CondiMan.BroadCast(ConditionKind.soulLv, 1, hunterID, CondiInfo.ValueType.cur, level + gained);
+        return gained;
+    }
+
+    /// <summary>The lantern bearer brings what she caught.</summary>
+    public void BringerBringSoul(BigNum amount)
+    {
+        Run.AddSoul(amount);
+        Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
+    }
+}

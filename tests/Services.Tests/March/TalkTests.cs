@@ -1,0 +1,45 @@
+using LanternMarch.Battle;
+using LanternMarch.UserData;
+using static LanternMarch.Logic_Dialog.State;
+
+namespace LanternMarch.Services.Tests;
+
+public class TalkTests : MarchTest
+{
+    static Logic_Dialog Talk => Logic_Dialog.In;
+
+    [Fact]
+    public void Each_stage_has_its_words_then_each_hunter_and_then_the_company()
+    {
+        Begin();
+        Assert.Equal((choban, true), (Talk.curState, Talk.IsTalking));
+
+        // After a rebirth the first words are said.
+        Record.playInfo.totalSamCount = 1;
+        var talks = Enumerable.Range(0, 50).Select(_ =>
+        {
+            Talk.StopDialog();
+            Talk.StartDialog(1);
+            return Talk.curState;
+        }).ToArray();
+        Assert.Equal([sally, sally], talks[..2]);
+        Assert.Equal([none, party], talks[2..].Distinct().Order());
+    }
+
+    [Fact]
+    public void A_talk_ends_with_the_one_who_talks()
+    {
+        Begin();
+        PlayUntil(() => Field.uiDialogHolder.Children.Count > 0);
+        Fell(ACTOR_TAG.ALLY);
+        Assert.Equal((none, 0), (Talk.curState, Field.uiDialogHolder.Children.Count));
+    }
+
+    [Fact]
+    public void Who_wants_silence_has_it()
+    {
+        LocalData.data.gameCache.onDialog = false;
+        Begin();
+        Assert.Equal(none, Talk.curState);
+    }
+}

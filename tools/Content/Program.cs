@@ -36,10 +36,8 @@ static class Program
             case ["tables", "--out", var @out]:
                 TableBuilder.Build(@out);
                 return 0;
-            case ["balance", .. var rest]:
-                var book = TableBuilder.Fill();
-                FirstHours.Print(book);
-                PriceList.Print(book, everyLevel: rest is ["every-level"]);
+            case ["prices", .. var rest]:
+                PriceList.Print(TableBuilder.Fill(), everyLevel: rest is ["every-level"]);
                 return 0;
             case ["sound", "--out", var @out]:
                 SoundBuilder.Build(@out);
@@ -61,7 +59,7 @@ static class Program
                     build --sources DIR --out DIR     makes what changed
                     check                             looks for faults in the tables; the pictures must have been built
                     tables --out DIR                  writes only the tables
-                    balance [every-level]             plays the first hours in a model, and lists the prices
+                    prices [every-level]              lists what growing costs
                     sound --out DIR                   makes the sounds if they changed, and measures them
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     skeletons --strips DIR --sources DIR --out DIR [FIGURE or FIGURE/ANIMATION ...]

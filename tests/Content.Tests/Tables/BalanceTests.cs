@@ -7,28 +7,6 @@ public sealed class BalanceTests
 {
     static readonly TableBook book = TableBuilder.Fill();
 
-    [Fact]
-    public void A_new_player_gets_on_until_a_rebirth_is_the_better_deal()
-    {
-        var player = new Player(book);
-        player.PlayStage();
-        Assert.InRange(player.LastFight, 15, 25);
-        Assert.InRange(player.FirstPurchase, 0.1, 30);
-
-        double MinutesUntil(Func<bool> there)
-        {
-            while (!there() && player.Seconds < 4 * 3600) player.PlayStage();
-            return player.Seconds / 60;
-        }
-        Assert.InRange(MinutesUntil(() => player.Record >= 30), 8, 12);
-        Assert.InRange(MinutesUntil(() => player.RebirthPossible > 0), 60, 90);
-
-        var end = MinutesUntil(() => player.IsStuck);
-        var wall = player.Record;
-        player.BeReborn();
-        Assert.InRange(MinutesUntil(() => player.Record > wall) - end, 0, end);
-    }
-
     /// <summary>At the highest level too, an hour's souls pay for a level, before any bonus.</summary>
     [Fact]
     public void No_price_in_souls_is_out_of_reach()

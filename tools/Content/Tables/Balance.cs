@@ -2,7 +2,7 @@ namespace LanternMarch.Content;
 
 /// <summary>
 /// The balance sheet. Every number that decides how the game feels stands here under a name; the tables are made from
-/// them. `balance` plays the first hours with them and prints every price.
+/// them. `tools/Playthrough` plays the game with them.
 /// </summary>
 static partial class Balance
 {

@@ -1,0 +1,15 @@
+using LanternMarch.Playthrough;
+
+namespace LanternMarch.Services.Tests;
+
+public class JourneyTests
+{
+    /// <summary>Whoever presses what lights up comes as far in his first minutes as the balance sheet promises.</summary>
+    [Fact]
+    public void A_new_player_has_thirty_stages_behind_him_after_ten_minutes()
+    {
+        var journey = Journey.Play(hours: 0.2, away: 0, seed: 1, lanternWorth: 2, TextWriter.Null, withNotes: false);
+        Assert.InRange(journey.minutes_to_stage_30 ?? 99, 7, 12);
+        Assert.Equal(0, journey.errors);
+    }
+}

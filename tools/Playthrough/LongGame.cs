@@ -1,0 +1,108 @@
+using System.Diagnostics.CodeAnalysis;
+using LanternMarch.Battle;
+using LanternMarch.Network;
+using LanternMarch.Services;
+
+namespace LanternMarch.Playthrough;
+
+/// <summary>One player's game from the first start on, with its backend and without a window. He may leave and come back.</summary>
+sealed class LongGame : IDisposable
+{
+    /// <summary>Seconds. Fights end alike in steps from a sixtieth to a fifth.</summary>
+    const float Step = 0.1f;
+
+    readonly EmbeddedBackend backend;
+    int seed;
+    World world;
+    double earlier;
+
+    public LongGame(int seed)
+    {
+        (this.seed, backend) = (seed, EmbeddedBackend.Open(folder: null, seed));
+        Come(new DateTime(2026, 3, 4, 10, 30, 0, DateTimeKind.Utc));
+    }
+
+    /// <summary>Raised on each visit, before the march begins.</summary>
+    public event Action? Started;
+
+    public int Errors { get; private set; }
+    public long Frames { get; private set; }
+
+    /// <summary>Played, not counting absences.</summary>
+    public double Minutes => earlier + world.Clock.Now / 60;
+
+    public void Play(double seconds)
+    {
+        for (var steps = (int)Math.Round(seconds / Step); steps > 0; steps--) Play();
+    }
+
+    void Play()
+    {
+        world.Step(Step);
+        Frames++;
+    }
+
+    /// <summary>Begins to march, or is paid for his absence first.</summary>
+    public void Begin()
+    {
+        Started?.Invoke();
+        if (!Logic_OfflineMode.In.CheckAndTakeOfflineReward()) IField.In!.Begin(GAME_MODE.Normal);
+    }
+
+    public void Leave(double hours)
+    {
+        (earlier, var gone) = (Minutes, world.Clock.UtcNow);
+        world.Dispose();
+        Come(gone.AddHours(hours));
+        Begin();
+    }
+
+    /// <summary>What the start-up does.</summary>
+    [MemberNotNull(nameof(world))]
+    void Come(DateTime when)
+    {
+        world = new World(seed++);
+        world.Clock.UtcNow = when;
+        world.Journal.WrittenAnywhere += Count;
+        GameStart.Run(backend: backend.Faces);
+        backend.Faces.SignIn.AsGuest();
+        ServerMan.In.StartProcess(Client.In);
+        while (!Client.AllReady) Play();
+        BattlePools.Open();
+        StageMan.In.GameInit();
+        AlarmMan.In.Init();
+        TAssetMan.In.Init();
+        NotiMan.In.Init();
+        CondiMan.Init();
+        MailMan.In.Init();
+        EventMan.In.Init();
+        new SceneObject("Lantern").Add<Lantern>();
+    }
+
+    void Count(LogRecord record)
+    {
+        if (record.Kind is not (RecordKind.Error or RecordKind.Exception)) return;
+        Errors++;
+        Console.Error.WriteLine($"{Minutes:0.0} min: {record.Text}\n{record.Trace}");
+    }
+
+    public void Dispose()
+    {
+        world.Dispose();
+        backend.Dispose();
+    }
+}
+
+/// <summary>Hands over what the bearer catches, as her gauge does on the screen.</summary>
+sealed class Lantern : Component
+{
+    float caught;
+
+    protected override void Update()
+    {
+        caught += Time.Delta;
+        if (caught < Logic_UserTeam.In.GetBringDelay()) return;
+        caught = 0;
+        Logic_GameNormalPlay.In.BringerBringSoul(Logic_UserTeam.In.GetBringerOutputAmount());
+    }
+}

@@ -1,0 +1,64 @@
+using LanternMarch.Gift;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+using static LanternMarch.Tables.Unlock.UnlockID;
+
+namespace LanternMarch.Playthrough;
+
+// What lights up without the guide.
+sealed partial class Player
+{
+    /// <summary>Does the first thing that there is to do.</summary>
+    bool LookAround() => ReadMail() || Attend() || TakePresent() || OpenChests() || Equip() || Sharpen() || Transcend()
+        || ClaimQuests(Quest.QuestKind.daily) || ClaimQuests(Quest.QuestKind.achievement) || ClaimQuests(Quest.QuestKind.challenge)
+        || Hire() || LineUp() || Learn() || EndRun();
+
+    static bool ReadMail()
+    {
+        if (!IsOpen(foldingBtns)) return false;
+        if (MailMan.In.SyncIfNeeded()) return true;
+        if (!MailMan.In.HasClaimable(Mail.Tag.normal, Mail.Tag.post, Mail.Tag.emergency)) return false;
+        MailMan.In.ReceiveAll();
+        return true;
+    }
+
+    static bool Attend() => IsOpen(foldingBtns) && DailyLogin.IsClaimable(Record.gifts, TimeSvr.NowJs) && Take(Kind.dailyLogin, ConditionKind.attendance);
+    static bool TakePresent() => IsOpen(present) && Present.IsClaimable(Record.gifts, TimeSvr.NowJs) && Take(Kind.present, ConditionKind.present);
+
+    static bool Take(Kind gift, ConditionKind news)
+    {
+        Client.In.ClaimGift(gift, gift == Kind.present ? new Present.Param { m = 1 } : null);
+        CondiMan.BroadCast(news, 0, null, CondiInfo.ValueType.add, 1);
+        return true;
+    }
+
+    static bool OpenChests() =>
+        IsOpen(inventory) && Record.boxes.Count > 0 && Request(() => Logic_Network.In.RequestOpenItem(null, null, null));
+
+    static bool ClaimQuests(Quest.QuestKind kind) => IsOpen(foldingBtns) && QuestMan.In.HasClaimable(kind) && Request(() => QuestMan.In.ClaimAll(kind));
+
+    static bool Buy(string product) =>
+        IsOpen(shop) && ShopLocks.IsBuyable(Record, Shop.Get(product)!, TimeSvr.NowJs) && ShopSale.CanPay(Record, Shop.Get(product)!)
+        && Request(() =>
+        {
+            if (Shop.Get(product)!.buyKind == BuyKind.itemBox) Logic_Network.In.RequestBuyBox(product);
+            else Logic_Network.In.RequestBuyStuff(product);
+        });
+
+    // Weapons: the best one in hand, and then sharper.
+    static bool Equip() => IsOpen(hunter) && Marching.Select(BestWeaponOf).FirstOrDefault(Logic_Weapon.IsEquipPossible) is { } weapon
+        && Request(() => Logic_Weapon.WeaponEquip(weapon));
+
+    static bool Sharpen() => IsOpen(hunter) && Marching.Select(BestWeaponOf)
+            .FirstOrDefault(weapon => Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible) is { } weapon
+        && Request(() => Logic_Network.In.RequestWeaponUpgrades(weapon));
+
+    static bool Transcend() => Marching.Select(BestWeaponOf)
+            .FirstOrDefault(weapon => Logic_Weapon.IsTranscendPossible(weapon) == Logic_Weapon.TranscendPossibleState.possible) is { } weapon
+        && Request(() => Logic_Network.In.RequestWeaponTranscend(weapon));
+
+    static string BestWeaponOf(string hunter) => Record.weapons.Keys.Where(id => Weapons.ExtractHunter(id) == hunter)
+        .MaxBy(id => (Weapons.ExtractGrade(id), Record.weapons.GetWeaponCwLv(id, 0), Weapons.ExtractGradeIdx(id)))!;
+
+    static IEnumerable<string> Marching => Record.hPresets.GetPreset(Run.theme)!.Where(Hunters.CanCombat);
+}

@@ -1,0 +1,37 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace LanternMarch.Playthrough;
+
+static class Program
+{
+    const string Usage = """
+        Plays the game from the first start, without a window and as fast as it goes.
+            --hours N      how long, 2 if not told
+            --away N       leaves the game for so many hours after each hour of play
+            --seed N       for the game's dice
+            --lantern N    what the player gives for a level of the lantern, in levels of the weakest hunter; 2 if not told
+            --notes        tells also of the guide's steps, the first defeat and old records
+            --json         closes with a line of figures for machines
+        """;
+
+    static int Main(string[] args)
+    {
+        var numbers = new Dictionary<string, double> { ["--hours"] = 2, ["--away"] = 0, ["--seed"] = 1, ["--lantern"] = 2 };
+        var flags = new HashSet<string>();
+        for (var i = 0; i < args.Length; i++)
+            if (args[i] is "--notes" or "--json") flags.Add(args[i]);
+            else if (numbers.ContainsKey(args[i]) && i + 1 < args.Length && double.TryParse(args[i + 1], CultureInfo.InvariantCulture, out var n))
+                numbers[args[i++]] = n;
+            else
+            {
+                Console.Error.WriteLine(Usage);
+                return 2;
+            }
+
+        var figures = Journey.Play(
+            numbers["--hours"], numbers["--away"], (int)numbers["--seed"], numbers["--lantern"], Console.Out, withNotes: flags.Contains("--notes"));
+        if (flags.Contains("--json")) Console.WriteLine(JsonSerializer.Serialize(figures));
+        return figures.errors == 0 ? 0 : 1;
+    }
+}

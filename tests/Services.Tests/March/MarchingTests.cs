@@ -93,6 +93,9 @@ public class MarchingTests : MarchTest
         Begin(stage: 35);
         Fell(ENEMY, but: LOCATION.SKY);
         Assert.Equal(34, NextStage());
+        Record.hPresets.SetPreset("dosan", ["bringer"]);
+        Fell(ALLY);
+        Assert.Equal([33, 32], new[] { NextStage(), NextStage() });
     }
 
     [Fact]

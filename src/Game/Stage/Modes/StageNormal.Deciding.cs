@@ -94,7 +94,7 @@ public sealed partial class StageNormal
         Logic_GameNormalPlay.In.StageOver(won);
     }
 
-    /// <summary>Only fliers are left, and nobody who reaches them: then the march turns back.</summary>
+    /// <summary>Where nobody can win any more, the march turns back.</summary>
     IEnumerator<Wait> WatchForDeadlock()
     {
         while (true)
@@ -109,8 +109,10 @@ public sealed partial class StageNormal
         }
     }
 
+    /// <summary>Only fliers are left, and nobody who reaches them; or only the lantern bearer came.</summary>
     bool IsDeadlocked()
     {
+        if (!Stands(ACTOR_TAG.ALLY)) return _winState == WIN_STATE.NONE;
         var isSomebodyInTheSky = false;
         foreach (var actor in _actors)
         {

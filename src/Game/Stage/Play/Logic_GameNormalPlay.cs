@@ -18,7 +18,7 @@ public sealed partial class Logic_GameNormalPlay
     readonly SafeCoroutine _waitGoNextCo;
 
     /// <summary>The next stage begins only when the backend has answered.</summary>
-    public static bool isWaitingStageClearRes => Client.In.isWaitingStageClearRes;
+    public bool isWaitingStageClearRes => Client.In.isWaitingStageClearRes;
 
     public event Action? onStageClearReq, onStageClearRes;
 

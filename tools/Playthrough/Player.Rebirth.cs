@@ -50,9 +50,9 @@ sealed partial class Player
     static bool Learn(params string[] hunters)
     {
         var hasLearned = false;
-        while (hunters.SelectMany(Lessons).MinBy(lesson => lesson.Price) is { Take: { } take, Price: var price } && Record.bigset.essence >= price)
+        while (hunters.SelectMany(Lessons).MinBy(lesson => lesson.Price) is { Take: not null } lesson && Record.bigset.essence >= lesson.Price)
         {
-            take();
+            lesson.Take();
             hasLearned = true;
         }
         return hasLearned;

@@ -22,8 +22,11 @@ sealed partial class Player
         return true;
     }
 
-    static bool Attend() => IsOpen(foldingBtns) && DailyLogin.IsClaimable(Record.gifts, TimeSvr.NowJs) && Take(Kind.dailyLogin, ConditionKind.attendance);
-    static bool TakePresent() => IsOpen(present) && Present.IsClaimable(Record.gifts, TimeSvr.NowJs) && Take(Kind.present, ConditionKind.present);
+    static bool Attend() =>
+        IsOpen(foldingBtns) && DailyLogin.IsClaimable(Record.gifts, TimeSvr.NowJs) && Take(Kind.dailyLogin, ConditionKind.attendance);
+
+    static bool TakePresent() =>
+        IsOpen(present) && Present.IsClaimable(Record.gifts, TimeSvr.NowJs) && Take(Kind.present, ConditionKind.present);
 
     static bool Take(Kind gift, ConditionKind news)
     {
@@ -35,7 +38,8 @@ sealed partial class Player
     static bool OpenChests() =>
         IsOpen(inventory) && Record.boxes.Count > 0 && Request(() => Logic_Network.In.RequestOpenItem(null, null, null));
 
-    static bool ClaimQuests(Quest.QuestKind kind) => IsOpen(foldingBtns) && QuestMan.In.HasClaimable(kind) && Request(() => QuestMan.In.ClaimAll(kind));
+    static bool ClaimQuests(Quest.QuestKind kind) =>
+        IsOpen(foldingBtns) && QuestMan.In.HasClaimable(kind) && Request(() => QuestMan.In.ClaimAll(kind));
 
     static bool Buy(string product) =>
         IsOpen(shop) && ShopLocks.IsBuyable(Record, Shop.Get(product)!, TimeSvr.NowJs) && ShopSale.CanPay(Record, Shop.Get(product)!)

@@ -21,7 +21,7 @@ static class Program
         var flags = new HashSet<string>();
         for (var i = 0; i < args.Length; i++)
             if (args[i] is "--notes" or "--json") flags.Add(args[i]);
-            else if (numbers.ContainsKey(args[i]) && i + 1 < args.Length && double.TryParse(args[i + 1], CultureInfo.InvariantCulture, out var n))
+            else if (numbers.ContainsKey(args[i]) && double.TryParse(args.ElementAtOrDefault(i + 1), CultureInfo.InvariantCulture, out var n))
                 numbers[args[i++]] = n;
             else
             {
@@ -29,8 +29,8 @@ static class Program
                 return 2;
             }
 
-        var figures = Journey.Play(
-            numbers["--hours"], numbers["--away"], (int)numbers["--seed"], numbers["--lantern"], Console.Out, withNotes: flags.Contains("--notes"));
+        var figures = Journey.Play(numbers["--hours"], numbers["--away"], (int)numbers["--seed"], numbers["--lantern"],
+            Console.Out, withNotes: flags.Contains("--notes"));
         if (flags.Contains("--json")) Console.WriteLine(JsonSerializer.Serialize(figures));
         return figures.errors == 0 ? 0 : 1;
     }

@@ -42,10 +42,9 @@ public static class Logic_EnemySpawn
     /// <summary>Whoever comes to every tenth, hundredth and thousandth stage. The greatest of them is the boss.</summary>
     static List<SpawnInfo> Bosses(int stageNo, string stageTheme)
     {
-        var bosses = new List<SpawnInfo>();
+        var (hell, bosses) = (PrimTools.ToEnum<THEME_TYPE>(stageTheme, ignoreCase: true), new List<SpawnInfo>());
         foreach (var stagePer in (int[])[10, 100, 1000])
-            if (EnemySpecialSpawn.GetEnemyIDsPerN(PrimTools.ToEnum<THEME_TYPE>(stageTheme, ignoreCase: true), stageNo, stagePer) is { Length: > 0 } id)
-                bosses.Add(SpawnInfo.Make(id));
+            if (EnemySpecialSpawn.GetEnemyIDsPerN(hell, stageNo, stagePer) is { Length: > 0 } id) bosses.Add(SpawnInfo.Make(id));
         if (bosses.Count > 0) bosses[^1] = bosses[^1] with { boss = true };
         return bosses;
     }

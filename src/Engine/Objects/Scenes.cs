@@ -14,6 +14,12 @@ public sealed class Scenes
     public string Active { get; private set; } = "";
     public IReadOnlyList<SceneObject> Objects => Roots;
 
+    /// <summary>The old scene is gone, and the new one doesn't stand yet.</summary>
+    public event Action? Unloaded;
+
+    /// <summary>The new scene stands.</summary>
+    public event Action? Loaded;
+
     public void Register(string name, Action build) => recipes[name] = build;
 
     /// <summary>The object and all below it stay when the scene changes.</summary>
@@ -49,9 +55,11 @@ public sealed class Scenes
         if (load is not { MayActivate: true } ready) return;
         load = null;
         DestroyAll(keptToo: false);
+        if (Active != "" && Unloaded != null) Guard.Run(Unloaded);
         Active = ready.Name;
         Guard.Run(recipes[ready.Name]);
         ready.IsDone = true;
+        if (Loaded != null) Guard.Run(Loaded);
     }
 
     internal void Clear() => DestroyAll(keptToo: true);

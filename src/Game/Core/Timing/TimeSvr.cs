@@ -61,7 +61,10 @@ public sealed class TimeSvr : SingletonPure<TimeSvr>, ILoggable
 
     void Set(long jsTime)
     {
-        (ahead, realtimeRefreshed) = (jsTime - DeviceJs, Time.RealNow);
+        var found = jsTime - DeviceJs;
+        // The web counts in seconds: less than that is no news, and would only make time jump.
+        if (Math.Abs(found - (ahead ?? 0)) < TimeTools.ONE_SEC_MIL) found = ahead ?? 0;
+        (ahead, realtimeRefreshed) = (found, Time.RealNow);
         onTimeRefreshed?.Invoke();
         LogTime();
     }

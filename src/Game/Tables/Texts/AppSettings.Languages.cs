@@ -16,5 +16,7 @@ public sealed partial class AppSettings
     public static SystemLanguage ConvertSupportLanguage(SystemLanguage hopeLanguage) =>
         CheckSupportedLanguage(hopeLanguage) ? hopeLanguage : In.defaultLanguage;
 
+    public static string MakeLangAssetName(SystemLanguage sl) => $"{sl}".ToLowerInvariant();
+
     public static SystemLanguage ConvertSupportLanguage() => ConvertSupportLanguage(World.Current.Language);
 }

@@ -15,6 +15,12 @@ public sealed partial class AppSettings
     /// <summary>Dotted, as in 1.2.3.4.</summary>
     public string version = "";
 
+    /// <summary>What stores call the game.</summary>
+    public string applicationIdentifier = "";
+
+    /// <summary>The name of the market that players play in.</summary>
+    public string defaultMarket = "";
+
     public SystemLanguage defaultLanguage;
 
     /// <summary>In the order of the texts in each row of <see cref="Lang"/>.</summary>

@@ -4,7 +4,6 @@ public sealed partial class UICanvas
 {
     readonly Dictionary<string, Template> prefabs = [];
     readonly Dictionary<string, List<SceneObject>> pools = [];
-    readonly HashSet<string> missing = [];
 
     public bool HasPool(string uiName) => pools.ContainsKey(uiName);
     public bool IsInPool(string uiName, SceneObject go) => pools.GetValueOrDefault(uiName)?.Contains(go) ?? false;
@@ -45,11 +44,7 @@ public sealed partial class UICanvas
     UIObject? NewInstance(string resource, bool pooling)
     {
         var path = $"{RESOURCE_ROOT}/{resource}";
-        if ((prefabs.GetValueOrDefault(resource) ?? ResourceMan.In.GetPrefab(path)) is not { } template)
-        {
-            if (missing.Add(resource)) this.W("Loading failed! - {0}", path);
-            return null;
-        }
+        if ((prefabs.GetValueOrDefault(resource) ?? ResourceMan.In.GetPrefab(path)) is not { } template) return null;
         var made = template.Make(Object, active: false);
         (made.Name, made.Layer) = (resource, Object.Layer);
         var uio = made.Get<UIObject>();

@@ -7,7 +7,7 @@ public static class UIIDEx
     public static UICanvas? GetCanvas(this UIID uiId) => UIDef.GetCanvas(uiId);
 
     /// <summary>Whether it can be opened: not every screen is built yet.</summary>
-    public static bool IsBuilt(this UIID uiId) => ResourceMan.In.GetPrefab($"{UICanvas.RESOURCE_ROOT}/{GetName(uiId)}") != null;
+    public static bool IsBuilt(this UIID uiId) => ResourceMan.In.Has($"{UICanvas.RESOURCE_ROOT}/{GetName(uiId)}");
 
     /// <summary>Null if it isn't built yet, or there is no canvas for it.</summary>
     public static UIObject? Open(this UIID uiId, object? param = null) => OpenOnCanvas(uiId, GetCanvas(uiId), param);

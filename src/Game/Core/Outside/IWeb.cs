@@ -1,0 +1,18 @@
+namespace LanternMarch;
+
+public interface IWeb
+{
+    /// <summary>Whether there is any way out, as the device says.</summary>
+    bool IsReachable { get; }
+
+    /// <summary>Whether the web itself answers, and not only a hotel's login page.</summary>
+    void Verify(Action<Reach> onRes);
+
+    /// <summary>Fetches a text. Hosts that end in ".invalid" are those that nobody has set up: a stand-in answers for them.</summary>
+    void Get(string url, Action<string> onResult, Action<string?> onError);
+
+    /// <summary>Posts a form and fetches the answer.</summary>
+    void Post(string url, IReadOnlyDictionary<string, string> form, Action<string> onResult, Action<string?> onError);
+}
+
+public enum Reach { Offline, PendingVerification, Error, Mismatch, NetVerified }

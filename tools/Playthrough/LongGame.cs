@@ -65,8 +65,7 @@ sealed class LongGame : IDisposable
         world.Clock.UtcNow = when;
         world.Journal.WrittenAnywhere += Count;
         GameStart.Run(backend: backend.Faces);
-        backend.Faces.SignIn.AsGuest();
-        ServerMan.In.StartProcess(Client.In);
+        GM.LocalPlay.SignIn();
         while (!Client.AllReady) Play();
         BattlePools.Open();
         StageMan.In.GameInit();

@@ -48,4 +48,11 @@ public sealed partial class AppMan
         PauseGamePlay(isOn);
         LockInputUI(isOn);
     }
+
+    /// <summary>Forgets who asked for a pause or a lock: he went with the play before.</summary>
+    internal void ReleaseAll()
+    {
+        (pausedCount, lockInputCount) = (0, 0);
+        (pausedGamePlay, canvasLocked) = (false, false);
+    }
 }

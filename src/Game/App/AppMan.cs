@@ -1,13 +1,31 @@
+using LanternMarch.Network;
 using LanternMarch.UI;
 
 namespace LanternMarch;
 
-/// <summary>What holds for the whole program: pauses, locks, and the back key, which nothing else watches.</summary>
+/// <summary>What holds for the whole program: pauses, locks, sleep, the back key and the end.</summary>
 public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
 {
+    /// <summary>This is the game itself: nothing around it plays the device, or leaves services out.</summary>
+    public const bool IS_VAKT_EDITOR = false, IS_DEVICE = true, IS_FINAL_BUILD = true;
+
+    /// <summary>A developer plays.</summary>
+    public bool devMode { get; private set; }
+
+    public bool? isFirstPlay { get; set; }
+
+    /// <summary>Null for tools and tests.</summary>
+    public CrashReporter? crashReporter { get; private set; }
+
     public string LogPrefix() => Dbg.Prefix("App");
 
-    protected override void OnAwake() => World.Current.Input.Back += OnBack;
+    public void SetDevMode(bool isOn) => devMode = isOn;
+
+    protected override void OnAwake()
+    {
+        this.L("Build ver {0}", AppSettings.In.version);
+        World.Current.Input.Back += OnBack;
+    }
 
     /// <summary>The topmost thing answers: a dialog, a popup, or a page with a way back. On the field it asks whether to end the game.</summary>
     void OnBack()
@@ -20,5 +38,41 @@ public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
         else if (screen.uiName == UIDef.GetName(UIID.Pan_Stage)) ReallyQuit();
     }
 
-    void ReallyQuit() => PopupMsg.DialogYesNo(PopupMsg.NOTICE, StringTools.ToLang(22200), World.Current.Quit).SetModal(false, 0);
+    void ReallyQuit() =>
+        PopupMsg.DialogYesNo(PopupMsg.NOTICE, StringTools.ToLang(22200), () => FinishGame(GM.Logout.Mode.Quit)).SetModal(false, 0);
+
+    /// <summary>For the game that players play: others want to see what fails.</summary>
+    public void StartCrashReports()
+    {
+        crashReporter = CrashReporter.StartCrashReporter(
+            Object, AppSettings.In.appTitle, CrashReporter.eCrashWriteType.EWRITEFILE, AppSettings.In.version, "", "", "",
+            CrashReporter.eExceptionType.Exception);
+        // Who shall get them is a setting of the device: the game brings no address.
+        if (Settings.Current.GetText("crashreporter") is { Length: > 0 } config) crashReporter!.SetCrashReporter(config);
+        crashReporter!.SendUnreportedCrashReport();
+    }
+
+    /// <summary>So that a report can say whose game it was.</summary>
+    public void CollectUserInfomation(string displayName, string shortId) => crashReporter?.SetUserInfomation(
+        shortId, NetAuth.isAllReady ? NetAuth.In.currentAuth!.userId : "", displayName, "");
+
+    /// <summary>Ends play, saves, and goes on as the mode says: to the login, or out.</summary>
+    public void FinishGame(GM.Logout.Mode logoutMode)
+    {
+        PauseGamePlay(true);
+        Tweens.PauseAll();
+        Logic_Dialog.In.StopDialog();
+        Logic_Fever.In.StopFever();
+        TAssetMan.In.Flush(sync: false);
+        SceneMan.In.ChangeScene(SceneKind.Logout, logoutMode);
+    }
+
+    public void DelayedCall(Action? callback, float delaySec) => StartRoutine(CallAfter(Wait.Seconds(delaySec), 1, callback));
+    public void DelayedCall(Action? callback, int frame) => StartRoutine(CallAfter(Wait.NextFrame, frame, callback));
+
+    static IEnumerator<Wait> CallAfter(Wait wait, int times, Action? callback)
+    {
+        for (; times > 0; times--) yield return wait;
+        callback?.Invoke();
+    }
 }

@@ -21,7 +21,7 @@ public static class GameStart
     }
 
     /// <summary>Turns the running world into a game. It remembers the player in that folder; without one, only while it runs.</summary>
-    public static void Run(string? folder = null, Backend? backend = null)
+    public static void Run(string? folder = null, Backend? backend = null, Outside? outside = null)
     {
         if (folder != null)
         {
@@ -30,11 +30,17 @@ public static class GameStart
             LocalData.In.folder = folder;
         }
         if (backend != null) Backend.Connect(backend);
+        if (outside != null) Outside.Connect(outside);
         TableMan.Load(RefKind.Client);
         ResourceMan.In.LoadAllPrefabs([.. EffectTemplates.All, .. Battle.BattleTemplates.All]);
         ScreenTable.Enter();
+        GameScenes.Enter();
         TimeKeeper.Make();
         _ = AppMan.In;
         ServerMan.In.Notices = new NetNotices();
+        NetInit.In.onComplete += static () =>
+        {
+            if (!ServerMan.In.serverCreated) ServerMan.In.StartProcess(Client.In);
+        };
     }
 }

@@ -11,8 +11,22 @@ public abstract class Native : ILoggable
 
     public static Native In => instance.Value;
 
+    public enum Kind { android = 0, ios = 1 }
+
+    public static Kind kind => Kind.android;
+    public static bool isAndroidDevice => kind == Kind.android;
+    public static bool isIOSDevice => kind == Kind.ios;
+
+    public static string applicationId => AppSettings.In.applicationIdentifier;
+
     public virtual string LogPrefix() => Dbg.Prefix(GetType().Name);
 
+    public virtual void HandleOnAppInit() { }
+
+    /// <summary>Shows the game where the player got it.</summary>
+    public virtual void OpenStoreLink() => Device.Current.OpenAddress("market://details?id=" + applicationId);
+
+    public abstract void ShareURL(string shareMsg, string shareUrl);
     public abstract void Alert(string title, string content, string button, Action? onClick);
     public abstract void Dialog(string title, string content, Action<int>? onComplete, params string[] buttons);
 
@@ -22,10 +36,21 @@ public abstract class Native : ILoggable
     public void DialogConfirmCancel(string title, string content, Action? onConfirm, Action? onCancel) =>
         Dialog(title, content, idx => (idx == 0 ? onConfirm : onCancel)?.Invoke(),
             StringTools.ToLangSys(SYSLANG_CONFIRM), StringTools.ToLangSys(SYSLANG_CANCEL));
+
+    /// <summary>A value for each platform.</summary>
+    public record Val<T>(T aos, T ios)
+    {
+        public T Get() => isAndroidDevice ? aos : ios;
+    }
+
+    public sealed record Str(string aos, string ios) : Val<string>(aos, ios);
 }
 
 sealed class NativeVakt : Native
 {
+    /// <summary>There is nobody to share with.</summary>
+    public override void ShareURL(string shareMsg, string shareUrl) => this.L("ShareURL - {0}\n{1}", shareMsg, shareUrl);
+
     public override void Alert(string title, string content, string button, Action? onClick) =>
         PopupMsg.DialogOne(title, content, button, onClick);
 

@@ -13,16 +13,20 @@ public static class ScreenTable
         Screen<GameLoading>(UIID.GameLoading),
         Screen<Pan_Hunters>(UIID.Pan_Hunters),
         Screen<Pan_Loading>(UIID.Pan_Loading),
+        Screen<PopAccount>(UIID.Pop_Account),
         Screen<PopEssenceRefund>(UIID.Pop_EssenceRefund),
         Screen<PopEssenceRefundResult>(UIID.Pop_EssenceRefundResult),
         Screen<Pop_InventoryLoading>(UIID.Pop_InventoryLoading),
+        Screen<Pop_LangSelect>(UIID.Pop_LangSelect),
+        Screen<PopNameSetting>(UIID.Pop_TeamName),
         Screen<Pop_NoticeAlert>(UIID.Pop_NoticeAlert),
         Screen<Pop_NoticeBox>(UIID.Pop_NoticeBox),
         Screen<Pop_NoticeDeadLock>(UIID.Pop_NoticeDeadLock),
         Screen<Pop_NoticeSlideBar>(UIID.Pop_NoticeSlideBar),
-        Screen<Pop_Reward>(UIID.Pop_Rewards),
         Screen<Pop_Reward>(UIID.Pop_RewardSingle),
+        Screen<Pop_Reward>(UIID.Pop_Rewards),
         Screen<Pop_SamsaraGradeUP>(UIID.Pop_SamsaraGradeUP),
+        Screen<PopUpdate>(UIID.Pop_Update),
         Screen<Pop_WeaponGradeUp>(UIID.Pop_WeaponGradeUp),
         Screen<PopWeaponPreset>(UIID.Pop_WeaponPreset),
         Screen<Pop_WeaponTranscend>(UIID.Pop_WeaponTranscend),
@@ -34,10 +38,11 @@ public static class ScreenTable
         models.Add<WeaponPreset>();
     }
 
-    /// <summary>What lies above all screens, the nearest last: a dialog can always be answered.</summary>
+    /// <summary>The title lies below all screens, the others above them, the nearest last: a dialog can always be answered.</summary>
     static Template[] Overlays =>
     [
-        Overlay<Fader>(1), Overlay<UIFader>(2), Overlay<Disconnected>(3), Overlay<WebLoading>(4), Overlay<ShortMsg>(5), Overlay<PopupMsg>(6),
+        Background<Title>(), Overlay<Fader>(1), Overlay<UIFader>(2), Overlay<Disconnected>(3), Overlay<WebLoading>(4), Overlay<ShortMsg>(5),
+        Overlay<PopupMsg>(6),
     ];
 
     /// <summary>Parts of screens that come and go, by the names of their pools.</summary>
@@ -55,10 +60,14 @@ public static class ScreenTable
     public static Template Screen<T>(UIID id) where T : UIObject, new() =>
         new($"{UICanvas.RESOURCE_ROOT}/{UIDef.GetName(id)}", static o => o.Add<T>().Fill());
 
-    static Template Overlay<T>(int place) where T : Overlay<T>, new() => new(UI.Overlay<T>.RESOURCE_PATH, o =>
+    // Screens may reach the last layer too, and have parts with orders of their own.
+    static Template Overlay<T>(int place) where T : Overlay<T>, new() => Overlay<T>(Layers.Names[^1], 1000 + place);
+
+    static Template Background<T>() where T : Overlay<T>, new() => Overlay<T>(SortingLayerBase.DEFAULT_UI_SORTINGLAYER, -1000);
+
+    static Template Overlay<T>(string layer, int order) where T : Overlay<T>, new() => new(UI.Overlay<T>.RESOURCE_PATH, o =>
     {
-        // Screens may reach the last layer too, and have parts with orders of their own.
-        o.Add<Canvas>(c => (c.Layer, c.Order) = (Layers.Names[^1], 1000 + place));
+        o.Add<Canvas>(c => (c.Layer, c.Order) = (layer, order));
         o.Add<T>();
     });
 }

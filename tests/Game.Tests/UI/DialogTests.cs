@@ -118,6 +118,7 @@ public sealed class DialogTests : TestWorld
         Assert.False(World.QuitRequested);
         World.Input.PressBack();
         World.Input.Click(PopupMsg.YES);
+        Play(1.2);
         Assert.True(World.QuitRequested);
     }
 

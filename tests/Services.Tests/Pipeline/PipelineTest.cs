@@ -13,7 +13,8 @@ public abstract class PipelineTest : TestWorld, IFunctions, INetNotices
     protected PipelineTest()
     {
         GameStart.Run(backend: backend.Faces with { Functions = this });
-        backend.Faces.SignIn.AsGuest();
+        NetAuth.In.StartAuth(AuthKind.NoAuth, link: false, null);
+        while (!NetAuth.isCompleted) Play();
         ServerMan.In.CreateServer(SvrKind.Local, new TestClient(), new("1.0", log_level: 1, emul_mode: false));
         ServerMan.In.Notices = this;
     }

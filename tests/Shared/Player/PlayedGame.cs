@@ -17,8 +17,7 @@ public class PlayedGame : TestWorld
         this.backend = backend;
         World.Clock.UtcNow = start ?? World.Clock.UtcNow;
         GameStart.Run(backend: backend.Faces);
-        backend.Faces.SignIn.AsGuest();
-        ServerMan.In.StartProcess(Client.In);
+        GM.LocalPlay.SignIn();
         PlayUntil(() => Client.AllReady);
     }
 

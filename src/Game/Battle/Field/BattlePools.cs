@@ -9,20 +9,34 @@ public static class BattlePools
     /// <summary>In seconds; what lies idle longer is let go.</summary>
     const float IdleSeconds = 5;
 
+    /// <summary>A template with what makes it, and which row of its table it stands for.</summary>
+    public readonly record struct Kind(string template, Func<string, GameParam?, SceneObject?> make, string id);
+
+    /// <summary>All of them by the steps in which a game's start opens them.</summary>
+    public static IEnumerable<(string step, IEnumerable<Kind> kinds)> Steps =>
+    [
+        ("SetActorPoolCo", Tables.Actor.Db.data.Values.Select(row => new Kind(row.prefabName, ActorFactory.Create, row.actorID))),
+        ("SetProjectilePoolCo", Tables.Projectile.Db.data.Values.Select(row => new Kind(row.prefabName, ProjectileFactory.Create, row.projID))),
+        ("SetZonePoolCo", Tables.Zone.Db.data.Values.Select(row => new Kind(row.prefabName, ZoneFactory.Create, row.id))),
+        ("SetFxPoolCo", Effect.Db.data.Values.Select(row => new Kind(row.prefabName, ParticleFactory.Create, row.fxID))),
+        ("SetEtcPoolCo", ((string[])[Constant.POOL_OBJECT.SKILL_BOX, Constant.POOL_OBJECT.ITEM_BOX,
+            Constant.POOL_OBJECT.DROP_SOUL_COIN, Constant.POOL_OBJECT.UI_HPBAR, Constant.POOL_OBJECT.UI_DAMAGE,
+            Constant.POOL_OBJECT.UI_BUFFBAR, Constant.POOL_OBJECT.UI_BUFF, Constant.POOL_OBJECT.UI_TALKBOX,
+            Constant.POOL_OBJECT.UI_STAT_LOG]).Select(name => new Kind(name, PoolObjectFactory.Create, name))),
+    ];
+
+    /// <summary>All at once.</summary>
     public static void Open()
     {
-        foreach (var row in Tables.Actor.Db.data.Values) Open(row.prefabName, ActorFactory.Create, row.actorID);
-        foreach (var row in Tables.Projectile.Db.data.Values) Open(row.prefabName, ProjectileFactory.Create, row.projID);
-        foreach (var row in Tables.Zone.Db.data.Values) Open(row.prefabName, ZoneFactory.Create, row.id);
-        foreach (var row in Effect.Db.data.Values) Open(row.prefabName, ParticleFactory.Create, row.fxID);
-        foreach (var name in (string[])[Constant.POOL_OBJECT.SKILL_BOX, Constant.POOL_OBJECT.ITEM_BOX, Constant.POOL_OBJECT.DROP_SOUL_COIN,
-            Constant.POOL_OBJECT.UI_HPBAR, Constant.POOL_OBJECT.UI_DAMAGE,
-            Constant.POOL_OBJECT.UI_BUFFBAR, Constant.POOL_OBJECT.UI_BUFF, Constant.POOL_OBJECT.UI_TALKBOX,
-            Constant.POOL_OBJECT.UI_STAT_LOG]) Open(name, PoolObjectFactory.Create, name);
+        foreach (var (_, kinds) in Steps)
+            foreach (var kind in kinds) Open(kind);
     }
 
-    static void Open(string template, Func<string, GameParam?, SceneObject?> make, string id)
+    /// <summary>False if it was open.</summary>
+    public static bool Open(Kind kind)
     {
-        if (!TimeoutPoolManager.In.IsPooled(template)) TimeoutPoolManager.In.PrePush(template, make, new GameParam { id = id }, 1, IdleSeconds);
+        if (TimeoutPoolManager.In.IsPooled(kind.template)) return false;
+        TimeoutPoolManager.In.PrePush(kind.template, kind.make, new GameParam { id = kind.id }, 1, IdleSeconds);
+        return true;
     }
 }

@@ -10,9 +10,6 @@ public sealed partial class PackMan : SingletonMonoN<PackMan>, ILoggable
 
     readonly HashSet<Type> activated = [];
 
-    /// <summary>How busy the player is; the less, the longer changes may wait for a backend that is far away.</summary>
-    public Func<AggresiveLevel> CalcAggresiveLevel { get; set; } = static () => AggresiveLevel.Normal;
-
     public string LogPrefix() => Dbg.Prefix("Svr", "Pack");
 
     protected override void OnAwake()
@@ -65,5 +62,3 @@ public sealed partial class PackMan : SingletonMonoN<PackMan>, ILoggable
         }
     }
 }
-
-public enum AggresiveLevel { Normal = 0, Discrete = 1, Idle = 2 }

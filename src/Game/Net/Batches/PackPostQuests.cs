@@ -21,10 +21,10 @@ public sealed class PackPostQuests : IPacker
 
     public ReqData Pack(List<object> dataL)
     {
-        PackMan.In.SetInterval<PackPostQuests>(PackMan.In.CalcAggresiveLevel() switch
+        PackMan.In.SetInterval<PackPostQuests>(AppMan.In.CalcAggresiveLevel() switch
         {
-            AggresiveLevel.Normal => FLUSH_INTERVAL,
-            AggresiveLevel.Discrete => 600,
+            AppMan.AggresiveLevel.Normal => FLUSH_INTERVAL,
+            AppMan.AggresiveLevel.Discrete => 600,
             _ => 1800,
         });
         var quests = (DicInt)dataL[0];

@@ -36,10 +36,10 @@ public sealed class PackStageClear : IPacker
 
     public ReqData Pack(List<object> dataL)
     {
-        PackMan.In.SetInterval<PackStageClear>(PackMan.In.CalcAggresiveLevel() switch
+        PackMan.In.SetInterval<PackStageClear>(AppMan.In.CalcAggresiveLevel() switch
         {
-            AggresiveLevel.Normal => FLUSH_INTERVAL,
-            AggresiveLevel.Discrete => 360,
+            AppMan.AggresiveLevel.Normal => FLUSH_INTERVAL,
+            AppMan.AggresiveLevel.Discrete => 360,
             _ => 1800,
         });
         isQueued = true;

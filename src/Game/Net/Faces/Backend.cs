@@ -6,6 +6,11 @@ namespace LanternMarch.Network;
 /// </summary>
 public sealed record Backend(ISignIn SignIn, IFunctions Functions, IDocuments Documents, IRealtime Realtime)
 {
+    public const string Available = "Available";
+
+    /// <summary>Whether its SDK finds all that it needs on this device: then the answer is <see cref="Available"/>.</summary>
+    public Func<Task<string>> CheckDependencies { get; init; } = static () => Task.FromResult(Available);
+
     /// <summary>Inside this program: calls cost next to nothing, so changes are reported within seconds.</summary>
     public bool IsNear { get; init; }
 

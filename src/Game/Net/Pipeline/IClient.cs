@@ -1,3 +1,5 @@
+using LanternMarch.Network.Packet;
+
 namespace LanternMarch.Network;
 
 /// <summary>The game's own side of the requests: it owns the record that they change.</summary>
@@ -10,4 +12,7 @@ public interface IClient
     void Flush();
 
     void Logout();
+
+    /// <summary>Asks the backend for what was paid in cash; null if the game doesn't sell it.</summary>
+    SentPacket? Deliver(string productID, Payment paid) => null;
 }

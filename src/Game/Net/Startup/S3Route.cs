@@ -1,9 +1,19 @@
+using System.Text.Json;
+
 namespace LanternMarch.Network;
 
-/// <summary>Which versions of the game the service knows, by its stages in their order.</summary>
-public sealed class S3Route(OrderedDictionary<string, S3Data[]> s3data)
+/// <summary>Which versions of the game the service knows, by its stages in their order: a small file that its people can change.</summary>
+public sealed partial class S3Route(OrderedDictionary<string, S3Data[]> s3data)
 {
     public OrderedDictionary<string, S3Data[]> s3data { get; } = s3data;
+
+    /// <summary>Throws over a file that is no configuration.</summary>
+    public S3Route(string json) : this(JsonSerializer.Deserialize<OrderedDictionary<string, S3Data[]>>(json, PacketJson.options)
+        ?? throw new JsonException("It holds nothing."))
+    {
+        foreach (var entry in s3data.Values.SelectMany(stage => stage))
+            if (!Version.TryParse(entry.ver, out _)) throw new JsonException($"'{entry.ver}' is no version.");
+    }
 
     /// <summary>The first stage that names this very version, or else one that covers it.</summary>
     public (string? stage, S3Data? entry) FindData(string clientVersion)
@@ -16,31 +26,4 @@ public sealed class S3Route(OrderedDictionary<string, S3Data[]> s3data)
 
     public S3Data? FindDataFromKey(string key, string clientVersion, bool strict) =>
         s3data.GetValueOrDefault(key, []).FirstOrDefault(entry => entry.CheckVersion(clientVersion, strict));
-}
-
-/// <summary>What the service says about a version of the game.</summary>
-public sealed class S3Data
-{
-    /// <summary>Two to four numbers. Those left out stand for any.</summary>
-    public string ver = "";
-
-    /// <summary>The version of the downloads.</summary>
-    public string asset = "";
-
-    /// <summary>Open, unless it says false.</summary>
-    public bool? live;
-
-    public bool? ad;
-
-    /// <summary>Shown before play.</summary>
-    public string? notice;
-
-    public bool CheckVersion(string clientVersion, bool strict)
-    {
-        var (served, client) = (Version.Parse(ver), Version.Parse(clientVersion));
-        return strict
-            ? served == client
-            : (served.Major, served.Minor) == (client.Major, client.Minor)
-              && (served.Build < 0 || served.Build == client.Build) && (served.Revision < 0 || served.Revision == client.Revision);
-    }
 }

@@ -16,6 +16,12 @@ public sealed partial class Client
         login.Start(_Login());
     }
 
+    protected override void OnQuit()
+    {
+        base.OnQuit();
+        StopLoggingIn();
+    }
+
     public void StopLoggingIn()
     {
         login.Stop();
@@ -51,7 +57,8 @@ public sealed partial class Client
                 ver = AppSettings.In.version,
                 market = target.market.ToString(),
                 stage = target.stage.ToString(),
-                quon = target.isTargetForLive ? "live" : "qa",
+                quon = QuonMan.In.targetSignature,
+                token = QuonMan.In.accessToken,
             };
         Send<LoginRes>(PID.Login, req, OnUserInfo);
     }
@@ -79,6 +86,7 @@ public sealed partial class Client
         userData.Import(res.db);
         UserDataMan.ConnectData(userData);
         PackStageClear.Follow(userData);
+        AppMan.In.CollectUserInfomation(userData.teamInfo.curTitle, shortId ?? "");
         state = State.HasRecord;
     }
 
@@ -99,9 +107,16 @@ public sealed partial class Client
             LocalData.data.loginCache.SaveTimeOn(serverOffTs: ((QueryTsRes)res!).ts);
             isSeen = true;
         });
-        yield return Wait.For(() => QuonIAP.In.readyToBuy);
-        QuonIAP.In.RetryUnfinishedPurchase();
-        yield return Wait.For(() => !QuonIAP.In.isPurchasing && isSeen);
+        if (Outside.IsConnected) yield return Wait.For(CompletePurchases());
+        yield return Wait.For(() => isSeen);
         this.I("Finished InitRefreshables()");
+    }
+
+    static IEnumerator<Wait> CompletePurchases()
+    {
+        yield return Wait.For(QuonIAP.In.WaitForPrices());
+        if (!QuonIAP.In.readyToBuy) yield break;
+        QuonIAP.In.RetryUnfinishedPurchase();
+        yield return Wait.For(static () => !QuonIAP.In.isPurchasing);
     }
 }

@@ -1,3 +1,4 @@
+using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 using LanternMarch.Tables;
 using static LanternMarch.CondiInfo.ValueType;
@@ -43,6 +44,10 @@ public sealed partial class Client
             CondiMan.BroadCast(ConditionKind.hellPsv, 1, row.buyTargetID, cur, Record.hellBuff.GetLv(row.buyTargetID));
         });
     }
+
+    /// <summary>The store has been paid: now the player gets his goods.</summary>
+    public SentPacket? Deliver(string productID, Payment paid) =>
+        Shop.Get(productID)?.buyKind == BuyKind.itemBox ? BuyBox(productID, paid) : BuyStuff(productID, paid);
 
     /// <summary>Takes the price, if the player can have the product now.</summary>
     bool CheckPay(Shop.Data row, Payment? purchase)

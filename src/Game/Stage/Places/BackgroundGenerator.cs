@@ -26,6 +26,14 @@ public sealed class BackgroundGenerator : MonoSingleton<BackgroundGenerator>
         SoundMan.In.PlayBgm(March);
     }
 
+    /// <summary>Chooses the look of the first fight while there is time to load its pictures. The herald's object must be seen.</summary>
+    public void Prepare(string stageTheme, SceneObject herald)
+    {
+        var place = Place.Get(stageTheme);
+        next = (place, place.DrawLook());
+        herald.GetAdd<Herald>().Sprites = Scenery.PicturesOf(place, next.Value.look);
+    }
+
     public void GenerateBackgroundPVP(SceneObject holder) => Show(holder, Place.Get("duel"));
     public void GenerateBackgroundDun(SceneObject holder) => Show(holder, Place.Get("dungeon"));
 

@@ -71,8 +71,10 @@ public sealed class Scenery : Component
     }
 
     /// <summary>Says what place comes next, so that it is there without a halt.</summary>
-    public void Expect(Place place, PlaceVariant variant) =>
-        Object.GetAdd<Herald>().Sprites = [.. layers.Select(l => place.Picture(l.Name, variant)).OfType<Sprite>()];
+    public void Expect(Place place, PlaceVariant variant) => Object.GetAdd<Herald>().Sprites = PicturesOf(place, variant);
+
+    internal static List<Sprite> PicturesOf(Place place, PlaceVariant variant) =>
+        [.. layers.Select(l => place.Picture(l.Name, variant)).OfType<Sprite>()];
 
     void Lay(in Layer layer, Sprite sprite)
     {

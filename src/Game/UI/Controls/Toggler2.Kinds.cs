@@ -71,7 +71,7 @@ public class GrayToggler2 : Toggler2
 }
 
 /// <summary>The same for a button on its own object, which then feels like any other.</summary>
-public sealed class ButtonToggler2 : GrayToggler2
+public class ButtonToggler2 : GrayToggler2
 {
     public event Action? onClick;
 

@@ -47,5 +47,6 @@ public sealed class Fader : Overlay<Fader>
     public Tween Fade(bool isIn, float duration, Action? onFadeEnd = null) =>
         isIn ? FadeIn(duration, onFadeEnd) : FadeOut(duration, onFadeEnd);
 
-    public Tween FadeOnce(bool isIn, Colour colour, float duration) => Open(colour, fillColorOnStart: isIn).Fade(isIn, duration, Close);
+    public static Tween FadeOnce(bool isIn, Colour colour, float duration) =>
+        In.Open(colour, fillColorOnStart: isIn).Fade(isIn, duration, In.Close);
 }

@@ -13,7 +13,7 @@ public sealed partial class GameLoading
     /// <summary>What the bar shows; it follows what is set.</summary>
     public static float progress
     {
-        get => In?.progressBar.Value ?? 0;
+        get => In == null ? 0 : Title.In.Progress;
         set => In?.SetProgressVal(value);
     }
 
@@ -37,6 +37,14 @@ public sealed partial class GameLoading
     {
         In?.Close();
         state.Value.Open = null;
+    }
+
+    /// <summary>Runs the steps in which a scene begins, and ends when the player sees that they are through.</summary>
+    public static IEnumerator<Wait> Follow(SeqProc process)
+    {
+        ShowProgress(Kit.Say("Lighting the lanterns", "등불을 켜는 중"), gaugeOn: true);
+        process.Play(static seq => progress = seq.progress);
+        yield return Wait.For(static () => progress >= 1);
     }
 
     public static void ShowProgress(string statusText, bool gaugeOn) => In?.SetProgress(statusText, gaugeOn);

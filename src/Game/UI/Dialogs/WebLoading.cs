@@ -3,11 +3,15 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>Keeps the player from touching anything while the game waits for an answer.</summary>
+/// <summary>
+/// Keeps the player from touching anything while the game waits for an answer. It only shows if that takes a while: most answers come
+/// before anybody could read why he waits.
+/// </summary>
 public sealed class WebLoading : CountedOverlay<WebLoading>
 {
-    const float DegreesPerSecond = 350;
+    const float DegreesPerSecond = 350, SecondsUnseen = 0.6f;
 
+    Opacity opacity;
     Image objRotate;
     Label textProgress, textStatus;
     float realProgress, visibleProgress;
@@ -23,7 +27,7 @@ public sealed class WebLoading : CountedOverlay<WebLoading>
         }
     }
 
-    protected override void Build() => this.With(
+    protected override void Build() => this.Also<WebLoading, Opacity>(o => opacity = o).With(
         Part<Image>(i => i.Colour = Theme.Veil.WithAlpha(0.6f)).Fill(),
         Area().Size(112, 112).At(Align.Centre, 0, 10).With(
             Ornament("halo").Size(280, 280),
@@ -39,6 +43,8 @@ public sealed class WebLoading : CountedOverlay<WebLoading>
     {
         StatusText("");
         textProgress.Object.SetActive(false);
+        opacity.Value = 0;
+        opacity.FadeTo(1, 0.2f).Delay(SecondsUnseen).RealTime();
     }
 
     /// <summary>Says what is awaited; nothing for an empty text.</summary>

@@ -1,0 +1,114 @@
+using System.Net.Mail;
+using System.Text;
+using System.Text.Json;
+
+namespace LanternMarch;
+
+// To whom reports go beyond this machine: to nobody, unless a configuration says so.
+public sealed partial class CrashReporter
+{
+    /// <summary>An account that mails reports.</summary>
+    public sealed record SmtpMailInfo(string id, string pwd, string smtp = "", bool ssl = true)
+    {
+        public override string ToString() => $"{id} {smtp}"; // never the password
+    }
+
+    readonly List<SmtpMailInfo> smtpList = [];
+    string m_strMailingList = "", host = "";
+
+    string[] Receivers => m_strMailingList.Split(';', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>
+    /// Reads a JSON text: "mode", "MailingList" and "CrashReporterLevel", with "GmailList" for mails and "ServerInfo" for posts. What can't
+    /// be read leaves reports in files.
+    /// </summary>
+    public void SetCrashReporter(string configJson)
+    {
+        try
+        {
+            var config = JsonElement.Parse(configJson);
+            m_eWriteMode = PrimTools.ToEnum<eCrashWriteType>(config.GetProperty("mode").GetString()!, ignoreCase: false);
+            m_strMailingList = config.GetProperty("MailingList").GetString()!;
+            m_tCrashReporterLevel = ReadLevel(config);
+            if (m_eWriteMode == eCrashWriteType.EWRITEMAIL)
+                smtpList.AddRange(config.GetProperty("GmailList").Deserialize<SmtpMailInfo[]>()!);
+            else if (m_eWriteMode == eCrashWriteType.EWRITESERVER)
+                host = config.GetProperty("ServerInfo").GetProperty("host").GetString()!;
+        }
+        catch (Exception e) when (e is JsonException or KeyNotFoundException or InvalidOperationException or ArgumentException)
+        {
+            Journal.Error(e.Message);
+            m_eWriteMode = eCrashWriteType.EWRITEGAv3;
+        }
+        Journal.Info($"CrashReporter Change Mode:{m_eWriteMode}");
+    }
+
+    /// <summary>Exceptions alone, if it names anything unknown.</summary>
+    static eExceptionType ReadLevel(JsonElement config)
+    {
+        try
+        {
+            return config.GetProperty("CrashReporterLevel").EnumerateArray().Aggregate(eExceptionType.None, (level, name) =>
+                level | PrimTools.ToEnum<eExceptionType>(name.GetString()!, ignoreCase: false));
+        }
+        catch (Exception e) when (e is KeyNotFoundException or InvalidOperationException or ArgumentException)
+        {
+            return eExceptionType.Exception;
+        }
+    }
+
+    /// <summary>Fetches the configuration from a host.</summary>
+    public void SetCrashReporterOnlineInfo(string strConfigFileHost) => ResourceLoader.In.RequestWebStr(
+        $"{strConfigFileHost}?{clock.Now}", SetCrashReporter, _ => m_eWriteMode = eCrashWriteType.EWRITEGAv3);
+
+    IEnumerator<Wait> Send(string subject, string text, Action<bool> onSent)
+    {
+        bool? isSent = null;
+        if (m_eWriteMode == eCrashWriteType.EWRITESERVER) Post(subject, text, sent => isSent = sent);
+        else
+        {
+            var mailing = Task.Run(() => smtpList.Exists(account => TryMail(account, subject, text)));
+            yield return Wait.For(() => mailing.IsCompleted);
+            isSent = mailing.Result;
+        }
+        yield return Wait.For(() => isSent != null);
+        onSent(isSent!.Value);
+    }
+
+    bool TryMail(SmtpMailInfo account, string subject, string text)
+    {
+        try
+        {
+            using var mail = new MailMessage { From = new(account.id, "CrashReporter"), Subject = subject, Body = text };
+            foreach (var receiver in Receivers) mail.To.Add(receiver);
+            if (File.Exists(PathOf(ScreenShotFile))) mail.Attachments.Add(new(PathOf(ScreenShotFile), "image/png"));
+            using var client = new SmtpClient(account.smtp, 587) { EnableSsl = account.ssl };
+            client.Credentials = new System.Net.NetworkCredential(account.id, account.pwd);
+            client.Send(mail);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Journal.Warn($"Can't send crashreporter mail, smtp sending error : {e.Message}");
+            return false;
+        }
+    }
+
+    void Post(string subject, string text, Action<bool> onSent)
+    {
+        var report = new Dictionary<string, string>
+        {
+            ["subject"] = subject,
+            ["text"] = text,
+            ["reciver"] = string.Concat(Receivers.Select(receiver => receiver + ",")),
+            ["from"] = "no-reply",
+        };
+        if (File.Exists(PathOf(ScreenShotFile))) report["raw"] = Convert.ToBase64String(File.ReadAllBytes(PathOf(ScreenShotFile)));
+        var data = Convert.ToBase64String(Encoding.UTF8.GetBytes(JsonSerializer.Serialize(report)));
+        Outside.In.Web.Post(host, new Dictionary<string, string> { ["data"] = data }, _ => onSent(true), error =>
+        {
+            Journal.Warn($"The crash report can't be sent: {error}");
+            onSent(false);
+        });
+    }
+}

@@ -1,0 +1,77 @@
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+public sealed partial class CrashReporter
+{
+    const float SecondsToRead = 3;
+
+    /// <summary>The last report's text, and a mark beside it as long as nobody has got it.</summary>
+    const string ReportFile = "vaktexceptions.txt", PendingFile = "exceptiontrace.txt", ScreenShotFile = "exception.png";
+
+    static string PathOf(string file) => Path.Combine(LocalData.In.folder!, file);
+
+    /// <summary>Where there is nobody to send it to, the file is the report.</summary>
+    bool IsSent => m_eWriteMode is eCrashWriteType.EWRITEMAIL or eCrashWriteType.EWRITESERVER;
+
+    /// <summary>Sends what an earlier run left behind.</summary>
+    public void SendUnreportedCrashReport()
+    {
+        if (IsSent && File.Exists(PathOf(PendingFile)) && File.Exists(PathOf(ReportFile)))
+            StartRoutine(Report(new(RecordKind.Exception, "", "", ""), File.ReadAllText(PathOf(ReportFile))));
+    }
+
+    /// <summary>A new report, or the text of an earlier one that is to be sent.</summary>
+    IEnumerator<Wait> Report(LogStruct record, string earlier)
+    {
+        m_bCrashCatched = true;
+        var text = earlier;
+        if (earlier == "")
+        {
+            text = MakeMassageHeader(BufferToText());
+            yield return Wait.For(ScreenShot());
+            WriteFileLog(text, isPending: record.type == RecordKind.Exception);
+        }
+        var isDone = !IsSent;
+        if (IsSent) yield return Wait.For(Send(MakeSubject(record), text, sent => isDone = sent));
+        if (isDone) File.Delete(PathOf(PendingFile));
+        FinalWorking(isNew: earlier == "");
+    }
+
+    static IEnumerator<Wait> ScreenShot()
+    {
+        File.Delete(PathOf(ScreenShotFile));
+        Device.Current.SavePicture(PathOf(ScreenShotFile));
+        yield return Wait.RealSeconds(1);
+    }
+
+    static void WriteFileLog(string message, bool isPending)
+    {
+        SafeFile.Write(PathOf(ReportFile), message + "\n");
+        if (isPending) SafeFile.Write(PathOf(PendingFile), message + "\n");
+    }
+
+    void FinalWorking(bool isNew)
+    {
+        bool ends;
+        lock (listening)
+        {
+            m_listLogBuffer.Clear();
+            (ends, isFatal, m_iExceptionCount) = (isNew && isFatal, false, 0);
+        }
+        m_bCrashCatched = false;
+        Journal.Info("FinalWork finish crashreporter");
+        if (ends && !AppMan.In.devMode) StartRoutine(Leave());
+    }
+
+    /// <summary>After a failure that nobody caught, the game can't be trusted any more.</summary>
+    static IEnumerator<Wait> Leave()
+    {
+        Journal.Info("Assert&Exception Occured");
+        UI.ShortMsg.ShowHard(
+            UI.Kit.Say("The lantern went out", "등불이 꺼졌습니다"),
+            UI.Kit.Say("Start the game again to light it", "게임을 다시 시작해 불을 붙여 주세요"));
+        yield return Wait.RealSeconds(SecondsToRead);
+        World.Current.Quit();
+    }
+}

@@ -1,0 +1,77 @@
+using LanternMarch.Battle;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+
+namespace LanternMarch.GM;
+
+/// <summary>Waits for the player to press start, lays ready what fights need, and begins the march.</summary>
+public sealed class Game : PlayMode
+{
+    /// <summary>Templates made in a frame: few enough that the bar moves.</summary>
+    const int PoolsAtOnce = 32;
+
+    SeqProc process = null!;
+    bool isIntroShowing = true;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        process = Object.GetAdd<SeqProc>();
+        process.Init("Game");
+        process.AddProc("StartProcess", static seq => seq.GoNext(), 1);
+        process.AddProc("Init", static seq => seq.GoNext(), 1);
+        foreach (var (step, kinds) in BattlePools.Steps) process.AddCort(step, seq => OpenPools(seq, kinds), 1);
+        process.AddCort("StartStage", StartStage, 1);
+    }
+
+    protected override void Start() => StartRoutine(Begin());
+
+    IEnumerator<Wait> Begin()
+    {
+        yield return Wait.For(static () => Client.AllReady && ResourceMan.In.AsyncLoadReady);
+        UserDataMan.ConnectData(Client.In.userData!);
+        BackgroundGenerator.In.Prepare(UserDataMan.data.stageInfo.theme, Object);
+        GameLoading.Show(true);
+        yield return Wait.For(static () => GameLoading.IsLoaded);
+        yield return Wait.For(GameLoading.Follow(process));
+        StartManagers();
+        yield return Wait.Seconds(0.25f);
+        GameLoading.Show(false);
+        Fader.FadeOnce(isIn: true, SceneMan.FADE_COLOR, SceneMan.FADE_IN_DURATION);
+        // Nobody waits for a story that isn't there.
+        if (!UnlockMan.In.IsUnlocked("intro") && UIID.Pop_Intro.Open((Action)IntroClosed) != null)
+            yield return Wait.For(() => !isIntroShowing);
+        if (Logic_OfflineMode.In.CheckAndTakeOfflineReward()) yield break;
+        StageMan.In.InitMode(GAME_MODE.Normal);
+        StageMan.In.StartCurMode();
+    }
+
+    public void IntroClosed() => isIntroShowing = false;
+
+    /// <summary>They rest on one another in this order.</summary>
+    static void StartManagers()
+    {
+        StageMan.In.GameInit();
+        AlarmMan.In.Init();
+        TAssetMan.In.Init();
+        NotiMan.In.Init();
+        CondiMan.Init();
+        MailMan.In.Init();
+        EventMan.In.Init();
+    }
+
+    static IEnumerator<Wait> OpenPools(ISeqProc seq, IEnumerable<BattlePools.Kind> kinds)
+    {
+        var opened = 0;
+        foreach (var kind in kinds)
+            if (BattlePools.Open(kind) && ++opened % PoolsAtOnce == 0) yield return Wait.NextFrame;
+        yield return Wait.NextFrame;
+        seq.GoNext();
+    }
+
+    static IEnumerator<Wait> StartStage(ISeqProc seq)
+    {
+        yield return Wait.NextFrame;
+        seq.GoNext();
+    }
+}

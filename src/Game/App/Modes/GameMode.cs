@@ -1,0 +1,9 @@
+namespace LanternMarch.GM;
+
+/// <summary>Drives a scene from its first frame. A mode ends by changing the scene.</summary>
+public abstract class GameMode : Component, ILoggable
+{
+    public virtual string LogPrefix() => Dbg.Prefix("GM", GetType().Name);
+
+    public virtual void Finish() { }
+}

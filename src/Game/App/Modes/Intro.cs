@@ -1,0 +1,82 @@
+using System.Globalization;
+using LanternMarch.Network;
+using LanternMarch.UI;
+
+namespace LanternMarch.GM;
+
+/// <summary>
+/// Starts the network and signs the player in, without asking if the device knows him. A guest is asked now and then whether he wants
+/// an account.
+/// </summary>
+public sealed class Intro : GameMode
+{
+    const string ASKLOGIN_PREFKEY = "Account.lastAskedTime";
+
+    protected override void Awake() => Title.Open();
+    protected override void Start() => StartRoutine(Begin());
+
+    IEnumerator<Wait> Begin()
+    {
+        WebLoading.Show(true);
+        NetInit.In.Ignite();
+        Title.In.Follow(NetInit.In.seqProc, Kit.Say("Looking for the way down", "내려가는 길을 찾는 중"), 0, 0.5f);
+        yield return Wait.For(static () => NetInit.isCompleted && !GameServiceMan.isInProgress);
+        Title.In.ShowInfo();
+        Analy.In.LogFirstLogin();
+        if (StartAuth()) yield return Wait.For(static () => NetAuth.isCompleted);
+        Title.In.ShowInfo();
+        WebLoading.Show(false);
+        CheckFinal();
+    }
+
+    /// <summary>False if the device knows nobody.</summary>
+    static bool StartAuth()
+    {
+        if (NetAuth.In.StartRecentAuth()) return true;
+        if (!GameServiceMan.CheckSignedIn()) return false;
+        NetAuth.In.StartAuth(GameServiceMan.gameService!.authKind, link: false, null);
+        return true;
+    }
+
+    /// <summary>Goes on to play, or asks who plays until that is clear.</summary>
+    public void CheckFinal()
+    {
+        var isGuest = NetAuth.In.IsAuth(AuthKind.Guest);
+        if (isGuest ? !CheckAskLogin() : NetAuth.isAllReady)
+        {
+            GoPlay();
+            return;
+        }
+        SaveAskLogin();
+        if (UIID.Pop_Account.Open(isGuest) is { } popup) popup.onCloseOnce += CheckFinal;
+        else GoPlay();
+    }
+
+    /// <summary>At most once a day.</summary>
+    public static bool CheckAskLogin() =>
+        !long.TryParse(Settings.Current.GetText(ASKLOGIN_PREFKEY), CultureInfo.InvariantCulture, out var last)
+        || Now - last >= TimeTools.ONE_DAY_MIL;
+
+    public static void SaveAskLogin() => Settings.Current.Set(ASKLOGIN_PREFKEY, $"{Now}");
+
+    static long Now => ConvertJsTime.ToJsTime(Time.UtcNow);
+
+    public static void GoPlay()
+    {
+        Analy.In.LogFirstLoginSucc();
+        AdsMan.In.Init();
+        SceneMan.In.ChangeScene(SceneKind.Login, new Login.Param(Login.StartMode.Initial));
+    }
+
+    /// <summary>Logs in anew, for a scene that needs a record.</summary>
+    public static IEnumerator<Wait> PreLogin()
+    {
+        if (Client.In.isActivated)
+        {
+            Client.In.Logout();
+            yield return Wait.NextFrame;
+        }
+        yield return ServerMan.In.WaitForServerReady();
+        Client.In.Login();
+    }
+}

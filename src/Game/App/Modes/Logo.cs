@@ -1,0 +1,71 @@
+using System.Collections.Immutable;
+using System.Numerics;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.GM;
+
+/// <summary>Shows the logo. Who touches the screen in the right places meanwhile plays as a developer.</summary>
+public sealed class Logo : GameMode
+{
+    const float SecondsToTouch = 2;
+
+    /// <summary>The ninths of the screen.</summary>
+    [Flags]
+    public enum DevMode
+    {
+        None = 0, LT = 1, RT = 2, LB = 4, RB = 8, C = 16, T = 32, B = 64, L = 128, R = 256,
+
+        /// <summary>These, and no other.</summary>
+        DevMode1 = B | R | T,
+    }
+
+    static readonly ImmutableArray<(DevMode, Align)> regions =
+    [
+        (DevMode.LT, Align.TopLeft), (DevMode.T, Align.Top), (DevMode.RT, Align.TopRight),
+        (DevMode.L, Align.Left), (DevMode.C, Align.Centre), (DevMode.R, Align.Right),
+        (DevMode.LB, Align.BottomLeft), (DevMode.B, Align.Bottom), (DevMode.RB, Align.BottomRight),
+    ];
+
+    SceneObject logo = null!;
+    DevMode modeFlag;
+
+    public bool isShown => logo.IsActive;
+
+    public void OnLogoTouch(DevMode bit) => modeFlag |= bit;
+
+    protected override void Build()
+    {
+        var sprites = World.Current.Content.Sprites;
+        var picture = Picture(sprites.Find("title/icon"));
+        Object.Add<Canvas>().With(picture);
+        // Time enough for the title and the interface, which come next.
+        Object.Add<Herald>().Sprites = [sprites.Find("title/icon")!, Kit.Sprite("halo")];
+        foreach (var (region, place) in regions)
+            this.With(Part<Button>(b => b.Clicked += () => OnLogoTouch(region)).Also<Button, Image>(i => i.Colour = Colour.Clear)
+                .Size(Canvas.ScreenSize.X / 3, Canvas.ScreenSize.Y / 3).At(place));
+        logo = picture.Object;
+        logo.SetActive(false);
+    }
+
+    protected override void Start()
+    {
+        StartRoutine(WatchTouches());
+        StartRoutine(Show());
+    }
+
+    IEnumerator<Wait> Show()
+    {
+        yield return Wait.Seconds(0.2f);
+        logo.SetActive(true);
+        yield return logo.ScaleTo(1, 0.35f).From(Vector3.Zero).Ease(Ease.OutBounce);
+        yield return Wait.Seconds(1);
+        SceneMan.In.ChangeSceneAsync(SceneKind.Intro);
+    }
+
+    IEnumerator<Wait> WatchTouches()
+    {
+        for (var left = SecondsToTouch; left > 0 && modeFlag != DevMode.DevMode1; left -= Time.Delta) yield return Wait.NextFrame;
+        if (modeFlag == DevMode.DevMode1) AppMan.In.SetDevMode(true);
+    }
+}

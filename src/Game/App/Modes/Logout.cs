@@ -1,0 +1,47 @@
+using LanternMarch.Network;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.GM;
+
+/// <summary>Ends play: saves all there is, and leads out of the game or back to the login.</summary>
+public sealed class Logout : GameMode
+{
+    [Flags]
+    public enum Mode
+    {
+        Relogin = 0,
+
+        /// <summary>Ends the game, as Quit does: nobody starts it again but the player.</summary>
+        Restart = 1,
+
+        /// <summary>Forgets how he signed in.</summary>
+        ClearRecentAuth = 4,
+
+        RestartAndClearAuth = Restart | ClearRecentAuth,
+        Quit = 16,
+    }
+
+    public Mode mode { get; private set; }
+    bool isLeaving => (mode & (Mode.Restart | Mode.Quit)) != 0;
+
+    protected override void Awake() => mode = SceneMan.In.GetSceneParam(retainParam: true) as Mode? ?? Mode.Relogin;
+
+    protected override void Start() => StartRoutine(Leave());
+
+    IEnumerator<Wait> Leave()
+    {
+        ServerMan.In.Flush();
+        if (isLeaving) SayGoodbye();
+        WebLoading.Show(true);
+        yield return Wait.RealSeconds(1);
+        if (mode.HasFlag(Mode.ClearRecentAuth)) NetAuth.SaveRecentAuthKind(null);
+        Settings.Current.Flush();
+        WebLoading.Show(false);
+        if (isLeaving) World.Current.Quit();
+        else SceneMan.In.ChangeScene(SceneKind.Login);
+    }
+
+    void SayGoodbye() => Object.Add<Canvas>().With(
+        Label(Kit.Say("The lantern rests", "등불이 쉽니다"), Theme.Speech).At(Align.Centre));
+}

@@ -1,0 +1,31 @@
+namespace LanternMarch;
+
+/// <summary>Tells a player who is not there what waits for him.</summary>
+public interface INotification
+{
+    /// <summary>Texts that arrive while the game runs go there.</summary>
+    void Init(Action<string> onRuntime);
+
+    /// <summary>The text that started the game; empty if it was the player.</summary>
+    string GetNotificationOnLaunch();
+
+    void RequestPermission(Action<NotificationMan.PermissionStatus> onRes);
+    void CheckPermission(Action<NotificationMan.PermissionStatus> onRes);
+    void RegisterRemoteNotification(Action<string> onRes);
+    void Schedule(NotificationMan.Info info);
+    void SetBadgeNumber(int number);
+    void CancelAll();
+}
+
+/// <summary>For devices without any, which is all of them so far.</summary>
+public sealed class NotificationEmpty : INotification
+{
+    public void Init(Action<string> onRuntime) { }
+    public string GetNotificationOnLaunch() => "";
+    public void RequestPermission(Action<NotificationMan.PermissionStatus> onRes) => onRes(NotificationMan.PermissionStatus.Authorized);
+    public void CheckPermission(Action<NotificationMan.PermissionStatus> onRes) => onRes(NotificationMan.PermissionStatus.Authorized);
+    public void RegisterRemoteNotification(Action<string> onRes) => onRes("");
+    public void Schedule(NotificationMan.Info info) { }
+    public void SetBadgeNumber(int number) { }
+    public void CancelAll() { }
+}

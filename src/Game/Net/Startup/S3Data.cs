@@ -1,0 +1,28 @@
+namespace LanternMarch.Network;
+
+/// <summary>What the service says about a version of the game.</summary>
+public sealed class S3Data
+{
+    /// <summary>Two to four numbers. Those left out stand for any.</summary>
+    public string ver = "";
+
+    /// <summary>The version of the downloads.</summary>
+    public string asset = "";
+
+    /// <summary>Open, unless it says false.</summary>
+    public bool? live;
+
+    public bool? ad;
+
+    /// <summary>Shown before play.</summary>
+    public string? notice;
+
+    public bool CheckVersion(string clientVersion, bool strict)
+    {
+        var (served, client) = (Version.Parse(ver), Version.Parse(clientVersion));
+        return strict
+            ? served == client
+            : (served.Major, served.Minor) == (client.Major, client.Minor)
+              && (served.Build < 0 || served.Build == client.Build) && (served.Revision < 0 || served.Revision == client.Revision);
+    }
+}

@@ -1,0 +1,54 @@
+using LanternMarch.Network;
+
+namespace LanternMarch;
+
+/// <summary>Shows ads that the player watches for a reward. Whoever shows one buys the reward then, with the ad as payment.</summary>
+public sealed class AdsMan : SingletonMono<AdsMan>, ILoggable
+{
+    Ads.IAdsHandler[] handlers = [];
+    long? _showTs;
+
+    public string LogPrefix() => Dbg.Prefix("Ad");
+
+    /// <summary>The first that has an ad ready shows it.</summary>
+    public void Init()
+    {
+        if (handlers.Length > 0) return;
+        handlers = [Ads.GoogleAds.In, Ads.VaktAds.In];
+        foreach (var handler in handlers) handler.Init();
+    }
+
+    public bool IsReady(Ads.Kind kind) => Array.Exists(handlers, handler => handler.IsReady(kind));
+
+    /// <summary>Without an ad nothing happens: ask before, or use an <see cref="UI.AdButtonToggler2"/>.</summary>
+    public void Show(Ads.Kind kind, Action onSucceeded, string? reason)
+    {
+        if (Array.Find(handlers, handler => handler.IsReady(kind)) is not { } ready) return;
+        _showTs = TimeSvr.NowJs;
+        ready.Show(kind, onSucceeded, reason);
+    }
+
+    /// <summary>When the last ad was shown, in milliseconds since 1970. It pays once: then there is none until the next one.</summary>
+    public long? GetShowTs()
+    {
+        var shown = _showTs;
+        _showTs = null;
+        return shown;
+    }
+
+    public void DelayedCall(Action callback, float delaySec) => AppMan.In.DelayedCall(callback, delaySec);
+
+    public static bool IsLiveAds()
+    {
+        var isLive = NetInit.isAllReady && NetInit.isLiveAds;
+        In.L("SeriousLiveAds: {0}", isLive);
+        return isLive;
+    }
+
+    /// <summary>The ad covers the game.</summary>
+    public static void HandleOnOpenAd() => AppMan.SetIgnoreSleep();
+
+    public static void HandleOnCloseAd() => AppMan.SetIgnoreSleep(false);
+
+    public static void HandleOnRewarded() => CondiMan.BroadCast(ConditionKind.ad, 0, null, CondiInfo.ValueType.add, 1);
+}

@@ -1,0 +1,41 @@
+using LanternMarch.Network;
+
+namespace LanternMarch.UI;
+
+/// <summary>
+/// Asks how the player wants to sign in. Opened with true it links the account he chooses to the guest that he is. Only a choice that
+/// works closes it.
+/// </summary>
+public sealed partial class PopAccount : UIObject
+{
+    bool tryLink;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        tryLink = param is true;
+        this.L("PopAccount - link: {0}", tryLink);
+        question.Title = tryLink ? Kit.Say(1006200) : Kit.Say("Who carries the lantern?", "누가 등불을 드나요?");
+        choices.Show(Auth.MakeSupportedList(), (PopAccountItem item, AuthKind kind) => item.SetData(kind, OnClickAuthKind));
+    }
+
+    void OnClickAuthKind(AuthKind kind)
+    {
+        this.L("Selected AuthKind : {0}", kind);
+        if (!NetAuth.In.IsAuth(kind)) StartRoutine(_WaitForAuth(kind));
+        else
+        {
+            this.L("Already authenticated.");
+            Close();
+        }
+    }
+
+    IEnumerator<Wait> _WaitForAuth(AuthKind kind)
+    {
+        WebLoading.Show();
+        NetAuth.In.StartAuth(kind, tryLink, null);
+        yield return Wait.For(static () => NetAuth.isCompleted);
+        WebLoading.Hide();
+        if (NetAuth.isAllReady) Close();
+    }
+}

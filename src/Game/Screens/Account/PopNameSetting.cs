@@ -1,0 +1,20 @@
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>Leads a player whose procession has no name yet to where he gives it one.</summary>
+public sealed class PopNameSetting : UIObject
+{
+    protected override void Build() => this.With(
+        QuestionFrame(PopupMsg.NOTICE, Say(
+            "Your procession has no name yet. Names last longer than lanterns.", "행렬에 아직 이름이 없어요. 이름은 오래 남습니다."))
+            .At(Align.Centre).With(PrimaryButton(Say("Name it", "이름 짓기"), OnClickMove).Size(208, 56)));
+
+    public void OnClickMove()
+    {
+        UIID.Pop_TeamInfo.Open();
+        UIID.Pop_TeamNameInput.Open();
+        Close();
+    }
+}

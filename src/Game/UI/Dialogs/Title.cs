@@ -1,0 +1,107 @@
+using System.Numerics;
+using LanternMarch.Network;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>The title picture with the one bar of the start. It stands from the intro to the field, across the scenes between them.</summary>
+public sealed class Title : Overlay<Title>
+{
+    const float SecondsToZoom = 0.5f, SecondsToFill = 0.5f;
+
+    readonly Dictionary<string, Label> info = [];
+    Image logo;
+    Component status, gauge;
+    Label textStatus, textRate;
+    Bar bar;
+    (SeqProc Process, float From, float To)? followed;
+
+    /// <summary>The logo has landed.</summary>
+    public static bool isReady => activated && !Tweens.ArePlaying(In.logo.Object);
+
+    protected override void Build()
+    {
+        var content = World.Current.Content;
+        // Time for the largest pictures of all: fighters and effects.
+        string[] ahead = [content.Skeletons["bringer"].Slots[0].Own[0].Sprite, "fx/soft_glow/0"];
+        Object.Add<Herald>().Sprites = [.. ahead.Select(name => content.Sprites.Find(name)!)];
+        Lay();
+    }
+
+    void Lay() => this.With(
+        TitlePicture(out logo),
+        Area().Size(440, 52).At(Align.Bottom, 0, 30).With(
+            status = Row().At(Align.TopLeft, 2).With(textStatus = Label("", Theme.Number.Inked()), Dots(Theme.Number.Inked())),
+            gauge = Area().Fill().With(
+                textRate = Label("", Theme.Number.In(Theme.Lantern).Inked()).At(Align.TopRight, 2),
+                bar = Bar("fever", 0, width: 440, thin: false).At(Align.Bottom))),
+        Row(gap: 12).At(Align.BottomRight, 16, 12).With(Info("Server"), Info("Version"), Info("Auth")));
+
+    Label Info(string kind) => info[kind] = Label("", Theme.Small.In(Theme.Mist));
+
+    /// <summary>Does nothing if it stands already.</summary>
+    public static void Open()
+    {
+        if (activated) return;
+        In.Object.SetActive(true);
+        In.SetStatus("", gaugeOn: false);
+        In.logo.Object.ScaleTo(1, SecondsToZoom).From(new Vector3(4, 4, 1)).Ease(Ease.InQuint);
+    }
+
+    public static void Close()
+    {
+        if (activated) In.Object.SetActive(false);
+    }
+
+    /// <summary>What is known of this start: its server, version and sign-in, in small letters.</summary>
+    public void ShowInfo()
+    {
+        SetInfo("Server", NetInit.In.MakeServerDisplayStr());
+        SetInfo("Version", AppSettings.MakeVersionStr());
+        SetInfo("Auth", NetAuth.In.currentAuth?.authKindCode ?? "N");
+    }
+
+    /// <summary>Nothing for a kind that it doesn't show.</summary>
+    public void SetInfo(string kind, string val)
+    {
+        if (info.TryGetValue(kind, out var label)) label.Text = val;
+    }
+
+    public void SetStatus(string text, bool gaugeOn)
+    {
+        followed = null;
+        textStatus.Text = text;
+        status.Object.SetActive(text != "");
+        gauge.Object.SetActive(gaugeOn);
+    }
+
+    /// <summary>Lets the bar follow a sequence, which takes this share of it.</summary>
+    public void Follow(SeqProc process, string text, float from, float to)
+    {
+        SetStatus(text, gaugeOn: true);
+        followed = (process, from, to);
+    }
+
+    /// <summary>The share that shows now.</summary>
+    public float Progress => bar.Value;
+
+    /// <summary>Moves the bar; to 0 at once.</summary>
+    public void GoTo(float share, float seconds)
+    {
+        Tweens.Kill(bar);
+        if (share > 0) bar.GoTo(share, seconds).Ease(Ease.InOutCubic).OnStep(ShowRate);
+        else (bar.Value, textRate.Text) = (0, "");
+    }
+
+    void ShowRate() => textRate.Text = Percent(bar.Value);
+
+    protected override void Update()
+    {
+        if (followed is not var (process, from, to)) return;
+        var share = from + (to - from) * process.progress;
+        if (share <= bar.Value) return;
+        bar.Value = MathF.Min(share, bar.Value + Time.RealDelta / SecondsToFill);
+        ShowRate();
+    }
+}

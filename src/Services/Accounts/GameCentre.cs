@@ -1,0 +1,44 @@
+using LanternMarch.UI;
+
+namespace LanternMarch.Services;
+
+/// <summary>The device's game service. It knows one player: whoever plays here.</summary>
+sealed class GameCentre(StandIns owner) : IGameCentre
+{
+    const string PlayerKey = "gamecentre.player", SignedOutKey = "gamecentre.signedOut";
+
+    public (string Id, string Name)? Player { get; private set; }
+
+    public void SignIn(bool silently, Action<bool, string> onRes)
+    {
+        // Who signed out himself is not signed in again behind his back.
+        var works = !owner.Has(Trouble.GameCentre) && !(silently && Settings.Current.Has(SignedOutKey));
+        World.Current.Post(() =>
+        {
+            if (works) Enter();
+            onRes(works, works ? "Success" : "Canceled");
+        });
+    }
+
+    void Enter()
+    {
+        if (!Settings.Current.Has(PlayerKey)) Settings.Current.Set(PlayerKey, $"{Guid.NewGuid():N}");
+        Settings.Current.Remove(SignedOutKey);
+        Settings.Current.Flush();
+        Player = (Settings.Current.GetText(PlayerKey), "");
+    }
+
+    public void SignOut()
+    {
+        Player = null;
+        Settings.Current.Set(SignedOutKey, 1);
+        Settings.Current.Flush();
+    }
+
+    public void RequestAuthCode(Action<string?> onCode) => World.Current.Post(() => onCode(Player?.Id));
+
+    public void ShowAchievements() => World.Current.Post(() => PopupMsg.Notice(Kit.Say(
+        "Nobody carves achievements here yet. You walked far all the same.", "아직 업적을 새기는 이가 없습니다. 그래도 멀리 오셨습니다.")));
+
+    public void ReportProgress(string achievement, double percent, Action<bool> onRes) => World.Current.Post(() => onRes(false));
+}

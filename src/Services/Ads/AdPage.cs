@@ -1,0 +1,64 @@
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.Services;
+
+/// <summary>An ad from the night market. Who waits for its end gets his reward; who closes it before gets none.</summary>
+sealed class AdPage : Component
+{
+    const int Seconds = 5;
+
+    static (string Who, string Text)[] Ads =>
+    [
+        ("merchant", Say("The night market is open. Prices are fair. Do not ask the monk.", "야시장이 열렸습니다. 값은 정직합니다. 스님께는 묻지 마세요.")),
+        ("dungeonGuide", Say("Rooms to let in the Sunken Temple. Some of them are dry.", "가라앉은 사원에 빈방이 있습니다. 마른 방도 있습니다.")),
+        ("recordKeeper", Say("Left something in a former life? It stands in the register.", "지난 생에 두고 온 것이 있나요? 명부에 적혀 있습니다.")),
+    ];
+
+    Label text, countdown;
+    TextButton leave;
+    Figure speaker;
+    Action earned = static () => { }, closed = static () => { };
+    bool isEarned;
+
+    internal static void Open(int kind, Action earned, Action closed)
+    {
+        var page = Part<AdPage>();
+        (page.earned, page.closed) = (earned, closed);
+        (var who, page.text.Text) = Ads[kind % Ads.Length];
+        page.speaker.Show(who, scale: 0.8f);
+        var sheet = new SceneObject("Ad").Add<Canvas>(c => (c.Layer, c.Order) = (Layers.Names[^1], 1000)).With(page);
+        World.Current.Scenes.Keep(sheet.Object);
+    }
+
+    protected override void Build() => this.Fill().With(
+        Part<Image>(i => i.Colour = Theme.Night).Fill(),
+        Ornament("halo").Size(900, 900),
+        speaker = Part<Figure>().At(Align.BottomLeft, 300, 0),
+        text = Label("", Theme.PopupTitle).Width(520).At(Align.Centre, 240, 40),
+        countdown = Label("", Theme.Number).At(Align.Top, 0, 32),
+        leave = SecondaryButton(Say("No, thank you", "그만 보기"), Leave).Size(220, 56).At(Align.Bottom, 0, 40));
+
+    protected override void Start() => StartRoutine(CountDown());
+
+    // In real time: the game may stand still behind it.
+    IEnumerator<Wait> CountDown()
+    {
+        for (var left = Seconds; left > 0; left--)
+        {
+            countdown.Text = Say($"Your reward comes in {left}", $"{left}초 뒤에 보상을 드립니다");
+            yield return Wait.RealSeconds(1);
+        }
+        isEarned = true;
+        countdown.Text = Say("Thank you for listening", "들어 주셔서 고맙습니다");
+        (leave.Kind, leave.Text) = (ButtonKind.Primary, Say("Take the reward", "보상 받기"));
+    }
+
+    void Leave()
+    {
+        Object.Root.Destroy();
+        if (isEarned) earned();
+        closed();
+    }
+}

@@ -1,0 +1,48 @@
+namespace LanternMarch.Services;
+
+/// <summary>A network with one advertiser: the night market.</summary>
+sealed class RewardedAds(StandIns owner) : IRewardedAds
+{
+    int loaded;
+
+    public void Start(IReadOnlyList<string> testDevices, Action<IReadOnlyDictionary<string, string>?> onStarted) =>
+        World.Current.Post(() => onStarted(new Dictionary<string, string> { ["night market"] = "open" }));
+
+    public IRewardedAd Load(string unit, IAdEvents events)
+    {
+        var ad = new Ad(loaded++, events);
+        World.Current.Post(() =>
+        {
+            if (owner.Has(Trouble.Ads)) events.FailedToLoad("The night market has nothing to say.");
+            else ad.IsLoaded = true;
+        });
+        return ad;
+    }
+
+    sealed class Ad(int kind, IAdEvents events) : IRewardedAd
+    {
+        public bool IsLoaded { get; internal set; }
+
+        public void Show()
+        {
+            IsLoaded = false;
+            World.Current.Post(() => AdPage.Open(kind, events.Earned, events.Closed));
+        }
+    }
+}
+
+/// <summary>The second network shows the same pages.</summary>
+sealed class SpareAds(StandIns owner) : ISpareAds
+{
+    int shown;
+
+    public bool IsReady => !owner.Has(Trouble.Ads);
+
+    public void Start(string gameId, bool isTest) { }
+
+    public void Show(Action<ISpareAds.Result> onFinished, Action<string> onError)
+    {
+        var result = ISpareAds.Result.Skipped;
+        World.Current.Post(() => AdPage.Open(shown++, () => result = ISpareAds.Result.Finished, () => onFinished(result)));
+    }
+}

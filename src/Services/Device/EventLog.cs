@@ -1,0 +1,15 @@
+using System.Text.Json;
+
+namespace LanternMarch.Services;
+
+/// <summary>Takes down in a file beside the saved game what other games would send away.</summary>
+sealed class EventLog(string? folder) : IEventLog
+{
+    public void Write(string service, string eventName, IReadOnlyDictionary<string, string>? values)
+    {
+        if (folder == null) return;
+        var line = JsonSerializer.Serialize(new { time = Time.UtcNow, service, eventName, values });
+        try { File.AppendAllText(Path.Combine(folder, "events.log"), line + "\n"); }
+        catch (IOException e) { Journal.Warn($"An event can't be written: {e.Message}"); }
+    }
+}

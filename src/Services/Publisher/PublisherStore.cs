@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Text.Json;
+using LanternMarch.Network;
+using LanternMarch.Tables;
+using LanternMarch.UI;
+
+namespace LanternMarch.Services;
+
+/// <summary>The publisher's store. It takes no money, and keeps each purchase until the game says that the player has his goods.</summary>
+sealed class PublisherStore(Publisher publisher, StandIns owner)
+{
+    const string UnfinishedKey = "store.unfinished", Currency = "KRW", Sign = "₩";
+
+    internal void TellPrices(string[] products)
+    {
+        var rows = products.Select(id => Shop.Get(id)!).ToArray();
+        publisher.Answer("main", "onPriceLocalization", new
+        {
+            price_currency_code = Currency,
+            price = rows.ToDictionary(row => row.id, row => $"{row.price * 1_000_000L}"),
+            price_old = rows.ToDictionary(row => row.id, row => Sign + row.price.ToString("N0", CultureInfo.InvariantCulture)),
+        }, hasFailed: owner.Has(Trouble.Prices));
+    }
+
+    internal void Sell(string product) => World.Current.Post(() => PopupMsg.DialogYesNo(
+        PopupMsg.NOTICE,
+        Kit.Say($"A test purchase: {NameOf(product)}.\nIt costs nothing. Buy it?", $"시험 구매입니다: {NameOf(product)}\n돈은 들지 않습니다. 살까요?"),
+        () => Pay(product), () => publisher.Answer("main", "onPurchase", null, hasFailed: true)));
+
+    static string NameOf(string product) => StringTools.ToLang(Shop.Get(product)!.nameLangId);
+
+    void Pay(string product)
+    {
+        var id = $"{Guid.NewGuid():N}";
+        var record = new StoreRecord { store_product_id = product, transaction_id = id, pay_id = id };
+        Unfinished = [.. Unfinished, record];
+        publisher.Answer("main", "onPurchase", record);
+    }
+
+    internal void TellUnfinished(string id) => publisher.Answer(id, "onRetryPurchase", Unfinished);
+
+    internal void Finish(string purchase) => Unfinished = [.. Unfinished.Where(record => record.transaction_id != purchase)];
+
+    /// <summary>Paid, and perhaps not given yet. On the disk before anybody hears of it.</summary>
+    static StoreRecord[] Unfinished
+    {
+        get => JsonSerializer.Deserialize<StoreRecord[]>(Settings.Current.GetText(UnfinishedKey, "[]"))!;
+        set
+        {
+            Settings.Current.Set(UnfinishedKey, JsonSerializer.Serialize(value));
+            Settings.Current.Flush();
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services.Tests;
+
+public sealed class MarketTests : StartTest
+{
+    const string Jewels = "jewels1";
+
+    static int Held => UserDataMan.data.asset.jewel;
+
+    [Fact]
+    public void What_is_paid_in_cash_is_given_at_once()
+    {
+        using var game = Start();
+        game.March();
+        var (before, pack) = (Held, Tables.Shop.Get(Jewels)!.quantity);
+        Logic_Network.In.RequestBuyStuff(Jewels);
+        game.PlayUntil("A test purchase");
+        game.Press("No");
+        game.Press("OK");
+        Assert.Equal(before, Held);
+        Logic_Network.In.RequestBuyStuff(Jewels);
+        game.PlayUntil("A test purchase");
+        game.Press("Yes");
+        game.PlayUntil("Bought");
+        Assert.Equal(before + pack, Held);
+    }
+
+    [Fact]
+    public void A_purchase_that_was_broken_off_is_given_at_the_next_login_and_only_once()
+    {
+        int before;
+        using (var game = Start())
+        {
+            game.March();
+            before = Held;
+            Logic_Network.In.RequestBuyStuff(Jewels);
+            game.PlayUntil("A test purchase");
+            // The game ends before it hears that the store was paid.
+            game.Press("Yes");
+        }
+        for (var start = 0; start < 2; start++)
+        {
+            using var next = Start();
+            next.March();
+            Assert.Equal(before + Tables.Shop.Get(Jewels)!.quantity, Held);
+        }
+    }
+
+    [Fact]
+    public void An_ad_pays_once_and_only_who_sees_its_end()
+    {
+        using var game = Start();
+        game.March();
+        var rewards = 0;
+        AdsMan.In.Show(Ads.Kind.present, () => rewards++, "test");
+        game.Press("No, thank you");
+        game.Play(0.5);
+        Assert.Equal(0, rewards);
+
+        AdsMan.In.Show(Ads.Kind.present, () => rewards++, "test");
+        game.Press("Take the reward");
+        game.Play(0.5);
+        Assert.Equal((1, true, true), (rewards, AdsMan.In.GetShowTs() != null, AdsMan.In.GetShowTs() == null));
+        Assert.True(AdsMan.In.IsReady(Ads.Kind.present));
+    }
+}

@@ -1,0 +1,27 @@
+using LanternMarch.Network;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services.Tests;
+
+public sealed class WalkTests : StartTest
+{
+    [Fact]
+    public void The_way_leads_from_the_logo_to_the_march_and_asks_nobody_for_an_account()
+    {
+        string player;
+        using (var first = Start())
+        {
+            var scenes = new List<SceneKind>();
+            SceneMan.onSceneLoaded += (_, scene) => scenes.Add(scene);
+            first.March();
+            Assert.Equal([SceneKind.Logo, SceneKind.Intro, SceneKind.Login, SceneKind.Game], scenes);
+            player = NetAuth.In.currentAuth!.userId;
+            SoundMan.In.MuteBgm(true);
+            Client.In.TeamNameChange("Moonlit");
+            first.Play(1);
+        }
+        using var second = Start();
+        second.March();
+        Assert.Equal((player, "Moonlit", true), (NetAuth.In.currentAuth!.userId, UserDataMan.data.teamInfo.title, SoundMan.muteBgm));
+    }
+}

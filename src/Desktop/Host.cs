@@ -1,8 +1,8 @@
-using LanternMarch.Engine;
+using System.Runtime.InteropServices;
 
 namespace LanternMarch.Desktop;
 
-/// <summary>Runs a game in a window of this machine.</summary>
+/// <summary>Runs a world in a window of this machine.</summary>
 static class Host
 {
     /// <summary>Does a program's work, and gives its exit code. What keeps it from starting is told in a plain sentence.</summary>
@@ -25,18 +25,24 @@ static class Host
         }
     }
 
-    /// <summary>Plays until the window is closed. Opened is called once it stands, to load the first scene.</summary>
+    /// <summary>Plays until the window is closed. Opened is called once it stands, to start a game and load its first scene.</summary>
     public static void Play(Action<World, WorldWindow> opened)
     {
         GameStart.ReadAhead();
         using var world = new World(seed: Environment.TickCount) { Language = Machine.Language };
         Errors.Follow(world);
         using var window = new WorldWindow(world);
-        window.Opened += () =>
-        {
-            GameStart.Run(Machine.Folder);
-            opened(world, window);
-        };
+        Device.Current = new ThisDevice(window);
+        window.Opened += () => opened(world, window);
+        // Whoever ends the program from outside means the game, which saves itself first.
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         window.Run();
+
+        void Quit(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            world.Quit();
+        }
     }
 }

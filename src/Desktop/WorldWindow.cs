@@ -7,12 +7,17 @@ namespace LanternMarch.Desktop;
 /// <summary>The window in which a world runs: each of its frames is a picture.</summary>
 sealed class WorldWindow : Game
 {
+    const float SecondsOfSleep = 10, SecondsToLeave = 5;
+
     readonly World world;
     readonly GraphicsDeviceManager graphics;
     readonly PlayerInput input;
     readonly Pace pace = new();
     Renderer? renderer;
-    bool wasHidden;
+    string? pictureFile;
+    bool wasAway;
+    DateTime lastFrame = DateTime.UtcNow;
+    DateTime? leaveBy;
 
     public WorldWindow(World world)
     {
@@ -41,6 +46,14 @@ sealed class WorldWindow : Game
     /// <summary>The window stands, and the first frame is next.</summary>
     public event Action? Opened;
 
+    /// <summary>
+    /// Whoever closes the window lets the game end itself, which takes frames, and waits a few seconds at most. Null: it ends at once.
+    /// </summary>
+    public Action? Closing { get; set; }
+
+    /// <summary>Writes the next picture to a file.</summary>
+    public void SavePicture(string path) => pictureFile = path;
+
     protected override void LoadContent()
     {
         renderer = new Renderer(GraphicsDevice);
@@ -51,15 +64,52 @@ sealed class WorldWindow : Game
     protected override void Draw(GameTime time)
     {
         var seconds = pace.NextFrame();
+        if (world.QuitRequested || leaveBy < DateTime.UtcNow) Exit();
         input.Tell();
-        if (wasHidden != input.IsHidden) world.TellBackground(wasHidden = input.IsHidden);
-        if (wasHidden) return;
+        if (IsAway() && leaveBy == null) return;
 
         var picture = GraphicsDevice.PresentationParameters;
         Machine.Tell(world, new(picture.BackBufferWidth, picture.BackBufferHeight), seconds);
+        if (wasAway && !input.IsHidden) world.TellBackground(wasAway = false);
         world.Step(seconds);
         renderer!.Draw();
-        if (world.QuitRequested) Exit();
+        if (pictureFile != null) WritePicture(picture);
+    }
+
+    /// <summary>
+    /// Minimised windows play no frames, and neither does a machine that sleeps. The world hears of either with its clock still at the last
+    /// frame, and is called back once that is right again.
+    /// </summary>
+    bool IsAway()
+    {
+        var now = DateTime.UtcNow;
+        var hasSlept = (now - lastFrame).TotalSeconds > SecondsOfSleep;
+        lastFrame = now;
+        if (!wasAway && (input.IsHidden || hasSlept)) world.TellBackground(wasAway = true);
+        return input.IsHidden;
+    }
+
+    void WritePicture(PresentationParameters picture)
+    {
+        var (width, height) = (picture.BackBufferWidth, picture.BackBufferHeight);
+        var pixels = new Color[width * height];
+        GraphicsDevice.GetBackBufferData(pixels);
+        using var texture = new Texture2D(GraphicsDevice, width, height);
+        texture.SetData(pixels);
+        using var file = File.Create(pictureFile!);
+        texture.SaveAsPng(file, width, height);
+        pictureFile = null;
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        // A second try means it.
+        if (Closing != null && leaveBy == null && !world.QuitRequested)
+        {
+            (args.Cancel, leaveBy) = (true, DateTime.UtcNow.AddSeconds(SecondsToLeave));
+            Closing();
+        }
+        base.OnExiting(sender, args);
     }
 
     protected override void Dispose(bool disposing)

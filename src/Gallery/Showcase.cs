@@ -13,6 +13,7 @@ static class Showcase
     /// <summary>Shows the first page; the left and right keys turn them.</summary>
     public static void Open(World world, WorldWindow window)
     {
+        GameStart.Run(Machine.Folder);
         Examples.Enter();
         var pages = Register(world);
         var shown = Array.FindIndex(pages, p => p.Name == First);

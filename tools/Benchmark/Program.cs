@@ -9,7 +9,7 @@ static class Program
         switch (args)
         {
             case [] or ["--json"]: Measure(asJson: args.Length > 0); return 0;
-            case ["--first-picture"]: FirstPicture.Show(); return 0;
+            case ["--start"]: StartFigures.Play(); return 0;
             case ["--popups"]: ScreenFigures.ShowPopups(); return 0;
             default: Console.Error.WriteLine("Use: Benchmark [--json]"); return 2;
         }
@@ -54,7 +54,10 @@ static class Program
 
     static void MeasurePictures(Report report)
     {
-        report.Add("first_picture_ms", FirstPicture.Measure(), "from the process's start to the first picture; aim: under 1,000");
+        var start = StartFigures.Measure();
+        report.Add("start_to_logo_ms", start.ToLogo, "from the process's start to its first picture; aim: under 1,000");
+        report.Add("press_to_stage_ms", start.ToStage, "from the press on start to the running stage; aim: under 1,500");
+        report.Add("longest_loading_frame_ms", start.LongestFrame, "the longest frame on the way; aim: under 50");
         using var studio = new Studio();
         report.Add("sprites_vs_plain", SpriteFigure.Measure(studio), "sprites a second against the library's plain sprite batch; aim: 0.9 or more");
         var fight = FightFigures.Measure(studio);

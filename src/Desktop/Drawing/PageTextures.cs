@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using LanternMarch.Engine;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -6,7 +7,7 @@ namespace LanternMarch.Desktop;
 
 /// <summary>
 /// The pages' pixels on the graphics card: there as long as they are shown, and a while longer. One that is shown without notice
-/// is loaded at once, which the player may see; one that is expected comes in pieces, a piece with each picture.
+/// is loaded at once, which the player may see; one that is expected comes in pieces, a few with each picture.
 /// </summary>
 sealed class PageTextures(GraphicsDevice device) : IDisposable
 {
@@ -15,6 +16,9 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
 
     /// <summary>How many pictures a page may be out of sight: half a minute of them.</summary>
     const int Patience = 1800;
+
+    /// <summary>Milliseconds of each picture that expected pages may take.</summary>
+    const double Leisure = 3;
 
     readonly Dictionary<TexturePage, Entry> entries = [];
     readonly byte[] piece = new byte[PieceSize];
@@ -39,19 +43,22 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
     public void EndPicture(IReadOnlyList<TexturePage> expected)
     {
         pictures++;
-        foreach (var page in expected)
-        {
-            var entry = Find(page);
-            if (entry.IsLoaded) continue;
-            LoadPiece(entry);
-            break;
-        }
+        LoadAhead(expected);
         foreach (var (page, entry) in entries)
         {
             if (pictures - entry.LastUse <= Patience) continue;
             entry.Dispose();
             entries.Remove(page);
         }
+    }
+
+    void LoadAhead(IReadOnlyList<TexturePage> expected)
+    {
+        var begun = Stopwatch.GetTimestamp();
+        foreach (var page in expected)
+            // To make room for a large page takes a while by itself: the next one may have to wait.
+            for (var entry = Find(page); !entry.IsLoaded; LoadPiece(entry))
+                if (Stopwatch.GetElapsedTime(begun).TotalMilliseconds > Leisure) return;
     }
 
     Entry Find(TexturePage page)

@@ -35,6 +35,41 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetPreferredLocales")]
     private static partial byte** GetPreferredLocales();
 
+    [LibraryImport(Library, EntryPoint = "SDL_GetPowerInfo")]
+    private static partial PowerState GetPowerInfo(int* seconds, int* percent);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
+    private static partial byte* GetClipboardText();
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetClipboardText(string text);
+
+    [LibraryImport(Library, EntryPoint = "SDL_free")]
+    private static partial void Free(void* memory);
+
+    [LibraryImport(Library, EntryPoint = "SDL_OpenURL", StringMarshalling = StringMarshalling.Utf8)]
+    internal static partial int OpenAddress(string url);
+
+    enum PowerState { Unknown, OnBattery, NoBattery, Charging, Charged }
+
+    internal static (float? Level, bool IsCharging) GetBattery()
+    {
+        int percent;
+        var state = GetPowerInfo(null, &percent);
+        return (percent < 0 ? null : percent / 100f, state == PowerState.Charging);
+    }
+
+    internal static string Clipboard
+    {
+        get
+        {
+            var text = GetClipboardText();
+            try { return Marshal.PtrToStringUTF8((nint)text) ?? ""; }
+            finally { Free(text); }
+        }
+        set => SetClipboardText(value);
+    }
+
     /// <summary>The user's language by its two letters; null if the system names none.</summary>
     internal static string? Language
     {

@@ -1,3 +1,4 @@
+using LanternMarch.Services;
 using LanternMarch.UI;
 
 namespace LanternMarch.Gallery;
@@ -19,6 +20,9 @@ static class OverlayPages
 
     [Page("overlay_toast")]
     internal static void Toast() => OverField(() => ShortMsg.In.Open().Set(StringTools.ToLangSys(501210), Kit.Say(25000), 60, false).PlayAni());
+
+    [Page("overlay_ad")]
+    internal static void Ad() => OverField(() => new StandIns().Faces.SpareAds.Show(static _ => { }, static _ => { }));
 
     static void OverField(Action show)
     {

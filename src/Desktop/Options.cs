@@ -1,0 +1,33 @@
+using LanternMarch.Services;
+
+namespace LanternMarch.Desktop;
+
+/// <summary>What the game is started with. Players need none of it.</summary>
+sealed record Options
+{
+    internal static string Help => $"""
+        Use: [--dev] [--scene NAME] [--folder PATH] [--trouble NAME,NAME]
+          --dev      play as a developer: no exception ends the game
+          --scene    begin elsewhere; LocalPlay leads straight to the field
+          --folder   where the saved game lies
+          --trouble  what shall go wrong: {string.Join(' ', Enum.GetNames<Trouble>().Skip(1))}
+        """;
+
+    public bool IsDev { get; init; }
+    public SceneKind Scene { get; init; } = SceneKind.Logo;
+    public string Folder { get; init; } = Machine.Folder;
+    public Trouble Trouble { get; init; }
+
+    /// <summary>Null for words that it doesn't know.</summary>
+    internal static Options? Read(string[] words) => words switch
+    {
+        [] => new(),
+        ["--dev", .. var rest] => Read(rest) is { } more ? more with { IsDev = true } : null,
+        ["--scene", var name, .. var rest] when Enum.TryParse<SceneKind>(name, out var scene) =>
+            Read(rest) is { } more ? more with { Scene = scene } : null,
+        ["--folder", var path, .. var rest] => Read(rest) is { } more ? more with { Folder = path } : null,
+        ["--trouble", var names, .. var rest] when Enum.TryParse<Trouble>(names, out var trouble) =>
+            Read(rest) is { } more ? more with { Trouble = trouble } : null,
+        _ => null,
+    };
+}

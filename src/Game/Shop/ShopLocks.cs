@@ -9,6 +9,7 @@ public static class ShopLocks
     public static bool IsBuyable(UserDataCore record, Shop.Data product, long now) =>
         product.CheckBuyLimit(record.shopInfo.GetBoughtCount(product.id, now))
         && record.stageInfo.GetTeamRank() >= GetOpenRank(product)
+        && GetMissingHunter(record, product) == null
         && product.buyKind switch
         {
             BuyKind.passive => HasRoomForLevel(record, product.buyTargetID),
@@ -17,9 +18,18 @@ public static class ShopLocks
         };
 
     /// <summary>The team's rank that opens a product for sale; 0 for none.</summary>
-    public static int GetOpenRank(Shop.Data product) => Shop.GetKind(product.id) == ShopKind.helldom
-        ? PrimTools.GetSafe(Rules.Db.data.helldomPackOpenRanks, Shop.GetHellDomSlotType(product) - 1)
-        : Shop.GetUnlockRank(product.id);
+    public static int GetOpenRank(Shop.Data product) => Shop.GetKind(product.id) switch
+    {
+        ShopKind.helldom => PrimTools.GetSafe(Rules.Db.data.helldomPackOpenRanks, Shop.GetHellDomSlotType(product) - 1),
+        ShopKind.hunter => Actor.Get(Shop.GetHunterFromHunterPack(product))!.reqTeamRank,
+        _ => Shop.GetUnlockRank(product.id),
+    };
+
+    /// <summary>Whoever must join before his goods are sold; null for nobody.</summary>
+    public static string? GetMissingHunter(UserDataCore record, Shop.Data product) =>
+        Shop.GetHunter(product) is { } hunter && !record.hunters.HasHunter(hunter) && !IsInvitation(product) ? hunter : null;
+
+    static bool IsInvitation(Shop.Data product) => Shop.GetKind(product.id) == ShopKind.hunter && Shop.IsContainHunter(product);
 
     /// <summary>A blessing ends at its highest level, and before that never passes the team's rank.</summary>
     static bool HasRoomForLevel(UserDataCore record, string id)

@@ -7,6 +7,10 @@ public sealed record UILimitInfo(bool hasLimit, bool isTimer, int baseTime, stri
 {
     const int Day = 21190, Week = 21200, Account = 21220, Times = 21230;
 
+    /// <summary>"2× / 1w (0/2)"; nothing without a limit.</summary>
+    public string ToText(int buyCount) =>
+        hasLimit ? $"{maxBuyCount}{maxCntUnit} / {baseTime}{timeUnit} ({buyCount}/{maxBuyCount})" : "";
+
     public static UILimitInfo Generate(ShopRecType resetType, int maxCount, int baseTime)
     {
         var period = resetType switch

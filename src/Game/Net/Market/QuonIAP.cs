@@ -124,7 +124,7 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
             MarkAsPurchaseCompleted(record.transaction_id, record.pay_id);
             End();
             Analy.In.LogPurchaseEvent(record.store_product_id);
-            ShortMsg.Show(ToLangSys(904000), ToLang(Shop.Get(record.store_product_id)!.nameLangId));
+            ShortMsg.Show(ToLangSys(904000), Shop.GetName(Shop.Get(record.store_product_id)!));
         }, isModal: true);
     }
 

@@ -83,7 +83,11 @@ public sealed partial class Logic_UserTeam
         Logic_Fever.In.RecalculateFeverStat();
     }
 
-    public void ChangedHellBuff() => RefreshTeamDataSet(TeamDataType.hellBuff);
+    public void ChangedHellBuff()
+    {
+        RefreshTeamDataSet(TeamDataType.hellBuff);
+        CalculateStat();
+    }
 
     /// <summary>Lets everyone on the stage feel a change that concerns the whole team.</summary>
     public void CalculateStat()

@@ -25,6 +25,16 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
     /// <summary>The usual weapon box of the same grade.</summary>
     public static Data GetNormalWeaponBoxData(string id) => Get(StageBox + NormalWeaponBox + Get(id).GetBoxInfo()?.grade);
 
+    /// <summary>Whose weapons alone a box holds; null for one that is for everybody.</summary>
+    public static string? GetHunter(string id) => Get(id).GetItem<WeaponRand>(0)?.hunters is [var only] ? only : null;
+
+    /// <summary>With the name of that hunter before its own.</summary>
+    public static string GetName(string id)
+    {
+        var name = StringTools.ToLang(Get(id).GetDesc(0)!.nameID);
+        return GetHunter(id) is { } hunter ? $"{StringTools.ToLang(Actor.Get(hunter)!.nameLangID)} {name}" : name;
+    }
+
     public static string GetBoxSpriteName(string id) => Get(id).GetBoxSpriteName();
 
     /// <summary>How a box looks on the field; the type "_Open" is the opened one.</summary>

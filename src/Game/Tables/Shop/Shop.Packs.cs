@@ -15,6 +15,22 @@ public sealed partial class Shop
     /// <summary>Empty for a code of no hunter.</summary>
     public static string GetHunterFromCategory(Data data, ShopKind kind) => Hunters.ToHunterId(GetCode(data, kind, 0).ToUpperInvariant());
 
+    /// <summary>
+    /// What a product is called. The rows of a hunter's goods leave out whose they are: "joins the march", "weapon case".
+    /// </summary>
+    public static string GetName(Data data, string between = " ")
+    {
+        var name = StringTools.ToLang(data.nameLangId);
+        return GetHunter(data) is { } hunter ? $"{StringTools.ToLang(Actor.Get(hunter)!.nameLangID)}{between}{name}" : name;
+    }
+
+    /// <summary>Whose goods it belongs to; null for what isn't made for one hunter.</summary>
+    public static string? GetHunter(Data data)
+    {
+        var kind = GetKind(data.id);
+        return kind is ShopKind.hunter or ShopKind.coin && GetHunterFromCategory(data, kind) is not "" and var hunter ? hunter : null;
+    }
+
     public static bool IsContainHunter(Data data) => !data.category.Contains("own");
     public static bool IsSinglePack(Data data) => data.category.Contains("single");
 

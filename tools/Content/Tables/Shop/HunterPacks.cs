@@ -23,8 +23,7 @@ static class HunterPacks
     {
         BoxLook.Case(("weapon case", "무기함")).Add(book, BoxIds.Case(code), Chests.Weapons(Balance.CaseGrade, hunter));
 
-        // The screen for these puts no blank between the names.
-        book.Sell($"case_{code}", $"coin.{code}", (" weapon case", " 무기함"), BuyKind.itemBox, BoxIds.Case(code))
+        book.Sell($"case_{code}", $"coin.{code}", ("weapon case", "무기함"), BuyKind.itemBox, BoxIds.Case(code))
             .For(PayKind.teamCoin, Balance.CaseTeamCoins);
 
         book.Sell($"own_{code}", $"hunter.{code}.own", ("gets a present", "깜짝 선물"),

@@ -1,10 +1,11 @@
+using LanternMarch.UI;
 using LanternMarch.UserData;
 
 namespace LanternMarch;
 
 /// <summary>
-/// Opens every screen once in a game that nobody sees. Code is compiled when it first runs: a popup would halt the picture for a moment
-/// the first time, and now doesn't.
+/// Opens every screen with all its tabs once, in a game that nobody sees. Code is compiled when it first runs: a popup would halt the
+/// picture for a moment the first time, and now doesn't.
 /// </summary>
 static class Rehearsal
 {
@@ -23,10 +24,21 @@ static class Rehearsal
         {
             if (!id.IsBuilt()) continue;
             // Some miss what they are usually opened with, and fail; only this game's own log tells.
-            id.Open();
+            var screen = id.Open();
+            Look();
+            foreach (var tabs in screen?.Object.FindAllDown<TabRow>() ?? [])
+                for (var tab = 0; tab < tabs.Tabs.Count; tab++)
+                {
+                    screen!.Guard(() => tabs.Open = tab);
+                    Look();
+                }
+            id.CloseAll();
+        }
+
+        void Look()
+        {
             world.Step(1 / 60f);
             painter.Collect();
-            id.CloseAll();
         }
     }
 }

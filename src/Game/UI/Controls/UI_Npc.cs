@@ -18,6 +18,9 @@ public class UI_Npc : Component, IHearClick
     public int clickCount { get; private set; }
     public bool isFullTouched { get; private set; }
 
+    /// <summary>Hears each touch once it is counted.</summary>
+    public event Action? Touched;
+
     protected virtual bool CountsTouches => true;
 
     protected override void Awake() => render = Object.GetAdd<SpineRender>();
@@ -29,6 +32,7 @@ public class UI_Npc : Component, IHearClick
     {
         if (CountsTouches) Count();
         render.PlayAnimation(anim_touch, false, DoIdle);
+        Touched?.Invoke();
     }
 
     /// <summary>The player did something that he comments on.</summary>

@@ -8,7 +8,10 @@ public readonly record struct UIItemInfo(RewardBox.Kind kind, Sprite? sprite, st
     public UIItemInfo(RewardBox.Kind kind, string targetId, int count) : this(kind, targetId, $"{count}") { }
 
     UIItemInfo(RewardBox.Kind kind, string targetId, string count)
-        : this(kind, RewardBox.GetKindIcon(kind, targetId), RewardBox.GetKindName(kind, targetId), count) { }
+        : this(kind, RewardBox.GetKindIcon(kind, targetId), RewardBox.GetKindName(kind, targetId), count) => id = targetId;
+
+    /// <summary>Null for what only may come.</summary>
+    public string? id { get; }
 
     /// <summary>All but the user buffs, kind by kind.</summary>
     public static List<UIItemInfo> ConvFromRewardBox(RewardBox rb) =>

@@ -10,6 +10,9 @@ public sealed class Countdown : Component
 
     public event Action? Ended;
 
+    /// <summary>Says that this is what is left, with days on a line of their own.</summary>
+    public bool SaysLeft { get; set; }
+
     public Label Label { get; private set; }
 
     public DateTime End
@@ -34,8 +37,14 @@ public sealed class Countdown : Component
         var left = (int)Math.Ceiling(Math.Max(0, (end - Time.UtcNow).TotalSeconds));
         if (left == shown) return;
         shown = left;
-        Label.Text = TimeTools.MakeTimeTextAll(0, 0, left);
+        Label.Text = SaysLeft ? SayLeft(TimeSpan.FromSeconds(left)) : TimeTools.MakeTimeTextAll(0, 0, left);
         if (left == 0) Ended?.Invoke();
+    }
+
+    static string SayLeft(TimeSpan left)
+    {
+        var clock = $"{TimeTools.MakeTimeTextAll(left.Hours, left.Minutes, left.Seconds)} {Kit.Say(21270)}";
+        return left.Days > 0 ? $"{left.Days}{Kit.Say(21190)}\n{clock}" : clock;
     }
 }
 

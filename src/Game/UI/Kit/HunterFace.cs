@@ -15,6 +15,9 @@ public sealed class HunterFace : ItemSlot
     Noti noti;
     Action? clicked;
 
+    /// <summary>Off where nothing can be raised.</summary>
+    public bool HasNoti { get; set; } = true;
+
     protected override void Build()
     {
         base.Build();
@@ -44,7 +47,7 @@ public sealed class HunterFace : ItemSlot
     {
         if (noti.target != hunter) noti.Object.SetActive(false);
         noti.SetTarget(hunter);
-        noti.Object.SetActive(hasJoined);
+        noti.Object.SetActive(hasJoined && HasNoti);
     }
 }
 

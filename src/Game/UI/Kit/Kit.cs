@@ -18,6 +18,9 @@ public static partial class Kit
     /// <summary>Darkens all behind a popup and keeps touches from it.</summary>
     public static Image Veil() => Part<Image>(i => i.Colour = Theme.Veil).Fill().Named("Veil");
 
+    /// <summary>An area of one colour.</summary>
+    public static Image Plain(Colour colour) => Part<Image>(i => i.Colour = colour);
+
     /// <summary>A sunken panel for grids and details.</summary>
     public static Image Panel() => Piece("inner_panel");
 

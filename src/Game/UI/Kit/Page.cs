@@ -26,6 +26,9 @@ public sealed class StillPlace : Component
 
 public static partial class Kit
 {
+    /// <summary>The forest where the merchant has his stall.</summary>
+    public const string NightMarket = "gumsu";
+
     /// <summary>The ground of a screen that fills the window: a hell, or another place by its name.</summary>
     public static Rect Page(string place, params ReadOnlySpan<Component?> parts) => Area().Fill().With(
         Part<StillPlace>(p => p.Show(Place.Get(place), Place.Get(place).Variants[0])),

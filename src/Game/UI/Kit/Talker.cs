@@ -1,0 +1,65 @@
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>
+/// Somebody who stands on a page and talks: about what the page shows or, when he is touched, about that. Once he has been touched too
+/// often, he says so for a while.
+/// </summary>
+public sealed class Talker : Component
+{
+    const float SecondsOfLine = 5, SecondsOfTouchLine = 2, SecondsOfGrudge = 10;
+
+    UI_NPCCustom npc;
+    Bubble bubble;
+    Routine? speaking;
+    string line = "";
+    int touches;
+
+    /// <summary>One after the other.</summary>
+    public string[] TouchLines { get; set; } = [];
+    public string Grudge { get; set; } = "";
+
+    public void Say(string line) => Speak(this.line = line, SecondsOfLine);
+
+    internal void Look(string skeleton, NPCKind kind, float scale)
+    {
+        Figure figure;
+        this.With(
+            Kit.Ornament("halo").Size(620, 620).At(Align.Bottom, 0, -40),
+            figure = Kit.Figure(skeleton, scale).At(Align.Bottom),
+            bubble = Kit.SpeechBubble("").At(Align.TopLeft, 16, 16));
+        npc = figure.Object.Add<UI_NPCCustom>(n => (n.npcKind, n.isIdle2) = (kind, true));
+        npc.Touched += Answer;
+    }
+
+    void Answer()
+    {
+        if (!npc.isFullTouched) Speak(TouchLines[touches++ % TouchLines.Length], SecondsOfTouchLine);
+        else if (bubble.Text != Grudge) Speak(Grudge, SecondsOfGrudge);
+    }
+
+    void Speak(string text, float seconds)
+    {
+        speaking?.Stop();
+        speaking = StartRoutine(Show(text, seconds));
+    }
+
+    IEnumerator<Wait> Show(string text, float seconds)
+    {
+        bubble.Object.SetActive(true);
+        bubble.Text = text;
+        yield return Wait.Seconds(seconds);
+        if (text != line)
+        {
+            bubble.Text = line;
+            yield return Wait.Seconds(SecondsOfLine);
+        }
+        bubble.Object.SetActive(false);
+    }
+}
+
+public static partial class Kit
+{
+    public static Talker Talker(string skeleton, NPCKind kind, float scale) => Part<Talker>(t => t.Look(skeleton, kind, scale));
+}

@@ -1,3 +1,5 @@
+using LanternMarch.UI;
+using LanternMarch.UIBoxes;
 using LanternMarch.UIHunters;
 using LanternMarch.UserData;
 
@@ -22,8 +24,18 @@ static class Looks
                 UI.Models.Hunters.In.ToggleStory(true);
             }),
         ],
+        UIID.Pop_Inventory => [AsItOpens, ("_menu", () => UICanvas.main!.Object.FindAllDown<Item_Slot>()[4].Click())],
+        UIID.Pop_Shop => [.. Tabs(6), ("_sold_out", SellOut)],
         _ => [AsItOpens],
     };
+
+    /// <summary>The market after a player who bought all that he could.</summary>
+    static void SellOut()
+    {
+        foreach (var product in Tables.Shop.Db.data.Values.Where(product => product.buyLimit > 0))
+            for (var i = 0; i < product.buyLimit; i++) UserDataMan.data.shopInfo.RecordBought(product.id, TimeSvr.NowJs);
+        Open(1)();
+    }
 
     static (string, Action) AsItOpens => ("", () => { });
 
@@ -34,4 +46,9 @@ static class Looks
         page.SelectTab(tab);
         if (weapon != null && UserDataMan.data.weapons.HasWeapon(weapon)) page.SelectWeapon(weapon);
     }
+
+    /// <summary>A look for each tab.</summary>
+    static (string, Action)[] Tabs(int count) => [AsItOpens, .. Enumerable.Range(1, count - 1).Select(tab => ($"_{tab + 1}", Open(tab)))];
+
+    static Action Open(int tab) => () => UICanvas.main!.Object.FindDown<TabRow>()!.Open = tab;
 }

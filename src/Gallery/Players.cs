@@ -49,7 +49,7 @@ static class Players
     static void Raise(UserDataCore record, string hunter)
     {
         record.hunters.AddHunterProcess(hunter, record.skills, record.weapons);
-        record.hunters.AddSoulLv(hunter, 9_999);
+        record.hunters.SetSoulLv(hunter, SoulLvUpCost.GetMaxLv());
         while (record.hunters.AddSamsaraLv(hunter, 1)) { }
         foreach (var skill in Skill.GetSkills(hunter))
             record.skills.AddSkillLv(skill, EssenceCost.Db.data.Length - record.skills.GetSkillLv(skill));

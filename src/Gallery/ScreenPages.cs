@@ -1,4 +1,5 @@
 using LanternMarch.UI;
+using LanternMarch.UserData;
 
 namespace LanternMarch.Gallery;
 
@@ -33,8 +34,26 @@ static class ScreenPages
         UIID.Pop_WeaponGradeUp or UIID.Pop_WeaponTranscend => "DK0100",
         UIID.Pop_EssenceRefund => new UIData.EssenceRefund.GetDataSet("darkKnight"),
         UIID.Pop_EssenceRefundResult => new BigNum(815),
+        UIID.Pop_GetItems => Unpack("000104", 40),
+        UIID.Pop_SpecialPackDetail => new UIData.SpecialPackDetail.GetDataSet("special_start"),
+        UIID.Pop_HunterPackDetail => new UIData.HunterPackDetail.GetDataSet("join_RS_armed"),
+        UIID.Pop_HunterPackConfirmSingle => new UIData.HunterPackConfirmSingle.GetDataSet("join_GM"),
+        UIID.Pop_HunterBuyConfirm => new UIData.HunterBuyConfirm.GetDataSet("gumiho"),
+        UIID.Pop_PassivePackConfirm => "blessing_attack",
+        UIID.Pop_ItemBoxDetail => new UIData.ItemBoxDetail.GetDataSet("000104"),
+        UIID.Pop_CoinPackConfirm => new UIData.CoinPackConfirm.GetDataSet("urn"),
+        UIID.Pop_ShopItemRecept => new UIData.ShopBoxOpen.OpenData("lottery_jewel10", Unpack("lottery_jewel10", 1)),
+        UIID.Pop_HelldomDetail => new UIData.HelldomPackDetail.GetDataSet("lottery_jewel"),
         UIID.Pop_RewardSingle => UIItemInfo.ConvFromRewardBox(new RewardBox().AddItem(RewardBox.Kind.asset, "jewel", 30)),
         UIID.Pop_Rewards => UIItemInfo.ConvFromPreviewBox(new PreviewBox().CollectContentInfos(Gift.DailyLogin.MakeRewardId(6), 100)),
         _ => null,
     };
+
+    /// <summary>What the player has just got out of boxes.</summary>
+    static RewardBox Unpack(string box, int count)
+    {
+        var rewards = RewardBox.NewUnpack(box, count, UserDataMan.data.hunters);
+        rewards.ToUserData(UserDataMan.data, TimeSvr.NowJs);
+        return rewards;
+    }
 }

@@ -1,6 +1,8 @@
 using LanternMarch.UI;
+using LanternMarch.UIBoxes;
 using LanternMarch.UIData;
 using LanternMarch.UIHunters;
+using LanternMarch.UIShop;
 
 namespace LanternMarch;
 
@@ -14,18 +16,31 @@ public static class ScreenTable
         Screen<Pan_Hunters>(UIID.Pan_Hunters),
         Screen<Pan_Loading>(UIID.Pan_Loading),
         Screen<PopAccount>(UIID.Pop_Account),
+        Screen<CoinConfirm>(UIID.Pop_CoinPackConfirm),
         Screen<PopEssenceRefund>(UIID.Pop_EssenceRefund),
         Screen<PopEssenceRefundResult>(UIID.Pop_EssenceRefundResult),
+        Screen<Pop_GetItems>(UIID.Pop_GetItems),
+        Screen<HoldomDeatil>(UIID.Pop_HelldomDetail),
+        Screen<UIShop.HunterBuyConfirm>(UIID.Pop_HunterBuyConfirm),
+        Screen<UIShop.HunterPackConfirmSingle>(UIID.Pop_HunterPackConfirmSingle),
+        Screen<HunterPackageDetail>(UIID.Pop_HunterPackDetail),
+        Screen<Pop_Inventory>(UIID.Pop_Inventory),
         Screen<Pop_InventoryLoading>(UIID.Pop_InventoryLoading),
+        Screen<UIShop.ItemBoxDetail>(UIID.Pop_ItemBoxDetail),
         Screen<Pop_LangSelect>(UIID.Pop_LangSelect),
-        Screen<PopNameSetting>(UIID.Pop_TeamName),
+        Screen<Pop_NotEnoughJewel>(UIID.Pop_NotEnoughJewel),
         Screen<Pop_NoticeAlert>(UIID.Pop_NoticeAlert),
         Screen<Pop_NoticeBox>(UIID.Pop_NoticeBox),
         Screen<Pop_NoticeDeadLock>(UIID.Pop_NoticeDeadLock),
         Screen<Pop_NoticeSlideBar>(UIID.Pop_NoticeSlideBar),
-        Screen<Pop_Reward>(UIID.Pop_RewardSingle),
+        Screen<PassivePackConfirm>(UIID.Pop_PassivePackConfirm),
         Screen<Pop_Reward>(UIID.Pop_Rewards),
+        Screen<Pop_Reward>(UIID.Pop_RewardSingle),
         Screen<Pop_SamsaraGradeUP>(UIID.Pop_SamsaraGradeUP),
+        Screen<UIShop.Shop>(UIID.Pop_Shop),
+        Screen<ShopItemRecept>(UIID.Pop_ShopItemRecept),
+        Screen<UIShop.SpecialPackDetail>(UIID.Pop_SpecialPackDetail),
+        Screen<PopNameSetting>(UIID.Pop_TeamName),
         Screen<PopUpdate>(UIID.Pop_Update),
         Screen<Pop_WeaponGradeUp>(UIID.Pop_WeaponGradeUp),
         Screen<PopWeaponPreset>(UIID.Pop_WeaponPreset),
@@ -34,7 +49,22 @@ public static class ScreenTable
 
     static void AddViewModels(UIDataMan models)
     {
+        models.Add<CoinPack>();
+        models.Add<CoinPackConfirm>();
         models.Add<EssenceRefund>();
+        models.Add<HelldomPack>();
+        models.Add<HelldomPackDetail>();
+        models.Add<UIData.HunterBuyConfirm>();
+        models.Add<HunterInfo>();
+        models.Add<HunterPack>();
+        models.Add<UIData.HunterPackConfirmSingle>();
+        models.Add<HunterPackDetail>();
+        models.Add<UIData.ItemBoxDetail>();
+        models.Add<JewelPack>();
+        models.Add<UIData.Shop>();
+        models.Add<ShopBoxOpen>();
+        models.Add<SpecialPack>();
+        models.Add<UIData.SpecialPackDetail>();
         models.Add<WeaponPreset>();
     }
 

@@ -1,0 +1,55 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIBoxes;
+
+/// <summary>A kind of box, and how many there are. A tag tells whom it is for, or where it comes from.</summary>
+public sealed class Item_Slot : ItemSlot
+{
+    float count;
+    Image img_tag;
+    Action? pressed;
+
+    /// <summary>Null for an empty place.</summary>
+    public string? itemBoxID { get; private set; }
+
+    float Count
+    {
+        get => count;
+        set
+        {
+            count = value;
+            Corner = $"x{value:0}";
+        }
+    }
+
+    protected override void Build()
+    {
+        base.Build();
+        Clicked += () => pressed?.Invoke();
+        this.With(img_tag = Picture(null, 30).At(Align.TopLeft, 6, 6));
+    }
+
+    public void SetData(string? boxID, Action pressed)
+    {
+        (itemBoxID, this.pressed) = (boxID, pressed);
+        Interactable = boxID != null;
+        img_tag.Sprite = boxID == null ? null : GetTag(boxID);
+        img_tag.Object.SetActive(img_tag.Sprite != null);
+        if (boxID == null) ShowEmpty();
+        else
+        {
+            Show(ItemBox.GetBoxSprite(boxID), int.TryParse(ItemBox.Get(boxID).GetBoxInfo()?.grade, out var grade) ? grade : 1);
+            Count = UserDataMan.data.boxes[boxID];
+        }
+    }
+
+    static Sprite? GetTag(string boxID) =>
+        ItemBox.GetHunter(boxID) is { } hunter ? Actor.GetSpriteFace(hunter) : ItemBox.GetBoxHunterPositionTagSprite(boxID);
+
+    /// <summary>By so many, or to nothing.</summary>
+    public void CountDown(int? opened, float seconds) =>
+        this.Animate(static s => s.Count, static (s, v) => s.Count = v, Count - (opened ?? Count), seconds);
+}

@@ -1,0 +1,60 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIBoxes;
+
+partial class Pop_Inventory
+{
+    const int Columns = 8, FewestRows = 2;
+    const float Cell = 92, Gap = 12, Left = 62, Top = 118;
+
+    ScrollView scroll_view;
+    Grid grid;
+    Label total;
+    TextButton openAll;
+    OpenPop openPop;
+
+    Item_Slot[] Slots => [.. grid.Object.FindAllDown<Item_Slot>()];
+
+    protected override void Build()
+    {
+        var outside = Part<Button>().Still().Also<Button, TouchArea>().Fill().Free();
+        outside.Clicked += () => ToggleSelectAll(-1);
+        this.With(PopupFrame(Say("Chests", "상자"), "chest_closed", Close).Size(940, 456).With(outside.With(
+            Panel().Size(884, 248).At(Align.Top, 0, 92).With(
+                scroll_view = Scroll(grid = Grid(Columns, Cell, Gap).Padding(Left - 28, Top - 94, 0, 24)).Fill(0, 2, 0, 2),
+                ScrollBar(scroll_view).Dock(Align.Right, 12, top: 14, right: 8, bottom: 14)),
+            total = Label("", Theme.Text.In(Theme.Bone)).At(Align.BottomLeft, 32, 50),
+            openAll = PrimaryButton(Say("Open everything", "모두 열기"), () => OpenBoxes(null, null)).Size(280, 64)
+                .At(Align.BottomRight, 28, 28),
+            openPop = Part<OpenPop>().Hidden())));
+        openPop.Opened += (id, count) => OpenBoxes(id, count);
+    }
+
+    /// <summary>The last row ends in empty places, so that the grid is whole.</summary>
+    void ShowBoxes(List<string> boxes)
+    {
+        var places = Math.Max(FewestRows, (boxes.Count + Columns - 1) / Columns) * Columns;
+        grid.Show(Enumerable.Range(0, places), (Item_Slot slot, int place) =>
+            slot.SetData(place < boxes.Count ? boxes[place] : null, () => ToggleSelectAll(place)));
+        var (count, interval) = (Owned.Values.Sum(), ItemBoxDrop.Db.GetDropInterval(isElite: false));
+        total.Text = count == 0
+            ? Say($"Every {interval} stages hide one", $"{interval} 스테이지마다 하나씩 숨어 있습니다")
+            : Say($"{count:N0} from the road", $"길에서 모은 상자 {count:N0}개");
+        openAll.Interactable = count > 0;
+    }
+
+    /// <summary>Opens the menu of the box at a place and closes any other. Once more on the same, or at -1, it only closes.</summary>
+    void ToggleSelectAll(int index)
+    {
+        var isOpen = index >= 0 && !Slots[index].IsChosen;
+        foreach (var (i, slot) in Slots.Index()) slot.IsChosen = isOpen && i == index;
+        openPop.Object.SetActive(isOpen);
+        if (!isOpen) return;
+        var (row, column) = Math.DivRem(index, Columns);
+        var (x, y) = (Left + column * (Cell + Gap), Top + row * (Cell + Gap) - scroll_view.Scrolled);
+        openPop.Show(Slots[index].itemBoxID!, x + Cell / 2, y + Cell);
+    }
+}

@@ -1,0 +1,80 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.UIBoxes;
+
+/// <summary>The boxes that the march brought home, to be opened one by one, kind by kind or all together.</summary>
+public sealed partial class Pop_Inventory : UIObject
+{
+    const float SecondsForOne = 0.5f, SecondsForAll = 3;
+
+    bool isOpening;
+    UIObject? loading;
+    RewardBox? unpacked;
+
+    static DicInt Owned => UserDataMan.data.boxes;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Hear(Constant.EVENT.REFRESH_UI_INVENTORY, Refresh);
+        Refresh();
+    }
+
+    public override void OnClose()
+    {
+        StopWaiting();
+        base.OnClose();
+    }
+
+    void Refresh()
+    {
+        if (isOpening) return;
+        var boxes = Owned.Keys.ToList();
+        ItemBox.SortBoxListWithPrority(boxes);
+        ShowBoxes(boxes);
+        ToggleSelectAll(-1);
+    }
+
+    /// <summary>Without an id, opens everything.</summary>
+    void OpenBoxes(string? boxID, int? count)
+    {
+        if (isOpening || Owned.Count == 0) return;
+        ToggleSelectAll(-1);
+        (isOpening, unpacked) = (true, null);
+        loading = UIID.Pop_InventoryLoading.Open();
+        StartRoutine(WaitOpenDisplayCo([.. Slots.Where(slot => boxID == null ? slot.itemBoxID != null : slot.itemBoxID == boxID)], count));
+        Logic_Network.In.RequestOpenItem(boxID, count, OnOpenComplete);
+    }
+
+    void OnOpenComplete(long pn, int code, ResData? data)
+    {
+        ServerMan.In.RemoveListener(PID.OpenItem, OnOpenComplete);
+        unpacked = ((OpenItemRes)data!).unpacked;
+    }
+
+    /// <summary>Counts down, waits for the reply if that takes longer, and shows what came out.</summary>
+    IEnumerator<Wait> WaitOpenDisplayCo(Item_Slot[] opened, int? count)
+    {
+        var seconds = Math.Min(SecondsForOne, SecondsForAll / opened.Length);
+        foreach (var slot in opened)
+        {
+            slot.CountDown(count, seconds);
+            yield return Wait.Seconds(seconds);
+        }
+        yield return Wait.For(() => unpacked != null);
+        isOpening = false;
+        StopWaiting();
+        Refresh();
+        UIID.Pop_GetItems.Open(unpacked);
+    }
+
+    void StopWaiting()
+    {
+        ServerMan.In.RemoveListener(PID.OpenItem, OnOpenComplete);
+        loading?.Close();
+        loading = null;
+    }
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UIShop.Shelves;
+
+namespace LanternMarch.UIShop;
+
+/// <summary>Help that lasts, some of it only for a while. So the tab reads the record each second.</summary>
+public sealed class PassivePackage : Component
+{
+    List<PassivePack.Info> slots;
+    Grid items;
+
+    protected override void Build()
+    {
+        slots = PassivePack.Db.MakeInfoList();
+        this.With(Shelf(items = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (2, new Vector2(421, 128), new Vector2(10)))));
+    }
+
+    protected override void OnEnable()
+    {
+        this.SlideIn();
+        StartRoutine(Boons.EachSecond(Refresh));
+    }
+
+    void Refresh()
+    {
+        foreach (var slot in slots) slot.Refresh();
+        var lit = slots.Find(slot => slot.MakeOffer().isOpen);
+        items.Show(slots, (PassivePackageElement element, PassivePack.Info slot) => element.Refresh(slot, isLit: slot == lit));
+    }
+}

@@ -1,0 +1,41 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIShop;
+
+/// <summary>One kind of lasting help: jewels buy it in a popup, an ad at once.</summary>
+public sealed class PassivePackageElement : Component
+{
+    PassivePack.Info _info;
+    Image imgIcon;
+    Label txtTitle, txtExplain, showVal;
+    BuyButton buy;
+
+    protected override void Build()
+    {
+        this.With(
+            RowFrame().Fill(),
+            imgIcon = Picture(null, 64).At(Align.TopLeft, 16, 14),
+            txtTitle = Label("", Theme.Button).OneLine(smallest: 14).Width(310).At(Align.TopLeft, 98, 10),
+            txtExplain = Label("", Theme.SmallBody).Width(306).At(Align.TopLeft, 98, 36),
+            showVal = Label("", Theme.Text.In(Theme.Lantern)).OneLine(smallest: 14).Width(236).At(Align.BottomLeft, 18, 20),
+            buy = Part<BuyButton>().Size(148, 48).At(Align.BottomRight, 14, 8));
+        buy.Bought += OnBuy;
+    }
+
+    public void Refresh(PassivePack.Info info, bool isLit)
+    {
+        _info = info;
+        (imgIcon.Sprite, txtTitle.Text, txtExplain.Text) = (info.icon, Say(info.data.nameId), Say(info.data.descId));
+        showVal.Text = info.GetValue();
+        buy.Show(info.MakeOffer(), isLit);
+    }
+
+    void OnBuy()
+    {
+        if (_info.data.GetAdKind() is { } ad) AdsMan.In.Show(ad, _info.Buy, $"{_info.data.kind}");
+        else UIID.Pop_PassivePackConfirm.Open(_info.data.id);
+    }
+}

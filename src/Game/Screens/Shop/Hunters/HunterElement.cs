@@ -1,0 +1,35 @@
+using LanternMarch.UI;
+using LanternMarch.UIData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIShop;
+
+/// <summary>A hunter's package; pressed anywhere but on its price, it tells more.</summary>
+public sealed class HunterElement : Button
+{
+    Pack _slot;
+    Label txtPackageTitle, buyLimit;
+    Row contents;
+    BuyButton buy;
+
+    protected override void Build()
+    {
+        this.Still().Size(524, 210).With(
+            RowFrame().Fill(),
+            txtPackageTitle = Label("", Theme.Heading).At(Align.TopLeft, 20, 14),
+            buyLimit = Label("", Theme.Small).At(Align.TopRight, 18, 16),
+            buy = Part<BuyButton>().Size(164, 60).At(Align.TopRight, 16, 42),
+            contents = Contents.Row().At(Align.BottomLeft, 16, 20));
+        Clicked += () => _slot.onDetail();
+        buy.Bought += () => _slot.onBuy();
+    }
+
+    public void Setting(Pack slot, bool isLit)
+    {
+        _slot = slot;
+        (txtPackageTitle.Text, buyLimit.Text) = (slot.product.name, slot.product.limitText);
+        contents.ShowContents(slot.elems);
+        buy.Show(slot.product.offer, isLit);
+    }
+}

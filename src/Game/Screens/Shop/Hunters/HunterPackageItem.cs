@@ -1,0 +1,30 @@
+using LanternMarch.UI;
+using LanternMarch.UIData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIShop;
+
+/// <summary>A hunter's portrait, and what there is for him.</summary>
+public sealed class HunterPackageItem() : PackageTab<HunterPack.Data>(UIDataKind.HunterPack)
+{
+    Image portrait;
+    Label name, nickName;
+    Column slots;
+
+    protected override void Build() => this.With(
+        Panel().Size(324, 436).At(Align.BottomLeft, 24, 24).With(
+            portrait = Picture(null, 284).At(Align.Top, 0, 20),
+            Column(gap: 2, Align.Top).At(Align.Bottom, 0, 40).With(
+                name = Label("", Theme.PopupTitle), nickName = Label("", Theme.Text.In(Theme.Bone)))),
+        slots = Column(gap: 16).At(Align.TopRight, 24, 8));
+
+    public void Choose(string hunter) => Refresh(UIDataKind.HunterPack.GetData(new HunterPack.GetDataSet(hunter)));
+
+    protected override void Show(HunterPack.Data data)
+    {
+        (portrait.Sprite, name.Text, nickName.Text) = (data.hunter?.portrait, data.hunter?.name ?? "", data.hunter?.nickName ?? "");
+        var lit = data.slots.FindLast(slot => slot.product.offer.isOpen);
+        slots.Show(data.slots, (HunterElement element, Pack slot) => element.Setting(slot, isLit: slot == lit));
+    }
+}

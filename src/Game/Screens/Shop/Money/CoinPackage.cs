@@ -1,0 +1,52 @@
+using System.Numerics;
+using LanternMarch.UI;
+using LanternMarch.UIData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+using static LanternMarch.UIShop.Shelves;
+
+namespace LanternMarch.UIShop;
+
+/// <summary>An urn, and a weapon case for each hunter.</summary>
+public sealed class CoinPackage() : PackageTab<CoinPack.Data>(UIDataKind.CoinPack)
+{
+    Grid slots;
+
+    protected override void Build() => this.With(
+        Shelf(slots = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (4, new Vector2(205, 196), new Vector2(10)))));
+
+    protected override void Show(CoinPack.Data data)
+    {
+        var lit = data.slots.Find(slot => slot.product.offer.isOpen);
+        slots.Show(data.slots, (CoinPackageElement element, CoinPack.Slot slot) => element.Setting(slot, isLit: slot == lit));
+    }
+}
+
+/// <summary>Pressed anywhere, it tells more.</summary>
+public sealed class CoinPackageElement : Button
+{
+    CoinPack.Slot _slot;
+    Image imgIcon, imgHunterIcon;
+    Label txtTitle;
+    BuyButton buy;
+
+    protected override void Build()
+    {
+        this.Still().With(
+            RowFrame().Fill(),
+            imgIcon = Picture(null, 84).At(Align.Top, 0, 10),
+            imgHunterIcon = Picture(null, 46).At(Align.TopLeft, 12, 12),
+            txtTitle = Label("", Theme.Text).Aligned(Align.Centre).Dock(Align.Top, 40, top: 94),
+            buy = Part<BuyButton>().Size(164, 48).At(Align.Bottom, 0, 10));
+        Clicked += () => _slot.OnBuy();
+        buy.Bought += () => _slot.OnBuy();
+    }
+
+    public void Setting(CoinPack.Slot slot, bool isLit)
+    {
+        _slot = slot;
+        (txtTitle.Text, imgIcon.Sprite, imgHunterIcon.Sprite) = (slot.product.name, slot.icon, slot.hunterIcon);
+        imgHunterIcon.Object.SetActive(slot.hunterIcon != null);
+        buy.Show(slot.product.offer, isLit);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIShop;
+
+/// <summary>A thing that was just bought, in the light of its grade. It pops in.</summary>
+public sealed class ItemElement : Component
+{
+    internal const float Width = 160, Height = 270;
+
+    Rect scaleObj;
+    Image light, icon;
+    WeaponSlot weapon;
+    Label count, name;
+
+    protected override void Build() => this.Size(Width, Height).With(scaleObj = Area().Fill().With(
+        light = Part<Image>(i => (i.Sprite, i.TakesTouches) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), false))
+            .Size(250, 250).At(Align.Top, 0, -18),
+        weapon = WeaponSlot(124).At(Align.Top, 0, 44),
+        icon = Picture(null, 92).At(Align.Top, 0, 60),
+        count = Label("", Theme.Name.Inked()).At(Align.Top, 0, 170),
+        name = Label("", Theme.Text.Inked()).Size(Width, 44).Aligned(Align.Top).At(Align.Top, 0, 204)));
+
+    protected override void OnEnable() => scaleObj.Object.ScaleTo(1, 0.2f).From(Vector3.Zero).Ease(Ease.OutBack);
+
+    public void SetData(UIItemInfo item)
+    {
+        var isWeapon = item.kind == RewardBox.Kind.weapon;
+        weapon.Object.SetActive(isWeapon);
+        if (isWeapon) weapon.Show(item.id!);
+        (icon.Sprite, count.Text) = (item.sprite, $"x {item.count}");
+        icon.Object.SetActive(!isWeapon);
+        count.Object.SetActive(!isWeapon);
+        name.Text = isWeapon && item.count != "1" ? $"{item.name} x{item.count}" : item.name;
+        name.Colour = isWeapon ? Theme.Grade(Tables.Weapon.Get(item.id!)!.grade) : Theme.Lantern;
+        light.Colour = name.Colour.WithAlpha(0.5f);
+    }
+}

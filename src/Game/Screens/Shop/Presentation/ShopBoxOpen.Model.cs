@@ -1,0 +1,24 @@
+namespace LanternMarch.UIData;
+
+/// <summary>What a purchase brought: weapons first, and all but boosts.</summary>
+public sealed class ShopBoxOpen : UIDataBase<ShopBoxOpen, ShopBoxOpen.Data>
+{
+    public sealed record OpenData(string productID, RewardBox rewardBox);
+
+    public sealed class Data : IUIData
+    {
+        public string packageName = "";
+
+        /// <summary>What it came out of; null if it came as it is.</summary>
+        public Sprite? box;
+        public List<UIItemInfo> items = [];
+    }
+
+    public override void SetData(object? param)
+    {
+        var (id, rewards) = (OpenData)param!;
+        var row = Tables.Shop.Get(id)!;
+        (Db.packageName, Db.box) = (Tables.Shop.GetName(row), LargeBox.Of(row, isOpen: true));
+        Db.items = [.. UIItemInfo.ConvFromRewardBox(rewards).OrderBy(item => item.kind != RewardBox.Kind.weapon)];
+    }
+}

@@ -1,0 +1,67 @@
+using LanternMarch.UI;
+
+namespace LanternMarch.UIShop;
+
+/// <summary>Presents what was bought, piece by piece, and ends in fireworks. The player may skip the pauses.</summary>
+public sealed partial class ShopItemRecept : UIObject
+{
+    const int Many = 6;
+
+    bool _isSkip;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        _isSkip = false;
+        objSkip.Object.SetActive(true);
+        objClose.Object.SetActive(false);
+        SoundMan.In.PlayOneshot(SoundId.Chest);
+        // Before the rows: if one fails, the way out comes all the same.
+        StartRoutine(ItemRecept());
+        Follow(UIData.ShopBoxOpen.In, Refresh, param);
+    }
+
+    void Refresh(UIData.ShopBoxOpen.Data data)
+    {
+        (txtPackageName.Text, box.Sprite) = (data.packageName, data.box);
+        box.Object.SetActive(data.box != null);
+        scrollrect.Size(Math.Min(Seen, data.items.Count) * (ItemElement.Width + Gap) - Gap + 2 * Glow, ItemElement.Height);
+        content.Show(data.items, (ItemElement element, UIItemInfo item) => element.SetData(item));
+        foreach (var element in content.Object.Children) element.SetActive(false);
+    }
+
+    void OnClickSkip() => _isSkip = true;
+
+    IEnumerator<Wait> ItemRecept()
+    {
+        yield return Wait.Seconds(0.5f);
+        var elements = content.Object.Children;
+        for (var i = 0; i < elements.Count; i++)
+        {
+            elements[i].SetActive(true);
+            if (i >= Seen) scrollrect.ScrollTo(1, 0.2f).Ease(Ease.OutQuart);
+            yield return Pause(0.2f);
+            yield return Pause(elements.Count >= Many ? 0.7f : 0.2f);
+        }
+        yield return Wait.Seconds(1);
+        scrollrect.ScrollTo(0, elements.Count * 0.01f).Ease(Ease.InExpo);
+        objSkip.Object.SetActive(false);
+        objClose.Object.SetActive(true);
+        for (var next = 0; ; next = (next + 1) % fires.Length)
+        {
+            LightUp(fires[next]);
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    Wait Pause(float seconds) => _isSkip ? Wait.NextFrame : Wait.Seconds(seconds);
+
+    /// <summary>Somewhere beside the box.</summary>
+    static void LightUp(StripEffect fire)
+    {
+        var side = Rands.Percent(50) ? -1 : 1;
+        fire.At(Align.Centre, side * Rands.Range(240f, 520f), Rands.Range(-230f, -60f));
+        fire.Object.SetActive(true);
+        fire.Play();
+    }
+}

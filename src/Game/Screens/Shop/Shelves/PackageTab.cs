@@ -1,0 +1,42 @@
+using System.Numerics;
+using LanternMarch.UIData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIShop;
+
+/// <summary>A tab of the market, or a part of one: slides in whenever it opens, and shows its view model until it closes.</summary>
+public abstract class PackageTab<T>(UIDataKind kind) : UIDataHan where T : class, IUIData
+{
+    protected override void OnEnable()
+    {
+        UIDataOpen(kind, Refresh);
+        Refresh(kind.GetData());
+        this.SlideIn();
+    }
+
+    protected override void OnDisable() => UIDataClose(kind, Refresh);
+
+    public override void Refresh(IUIData? data)
+    {
+        if (data is T shown) Show(shown);
+    }
+
+    protected abstract void Show(T data);
+}
+
+static class Shelves
+{
+    /// <summary>Rows that are more than the panel holds.</summary>
+    internal static Rect Shelf(Component rows)
+    {
+        ScrollView list;
+        return Area().Fill().With(
+            list = Scroll(rows).Fill(20, 20, 36, 18),
+            ScrollBar(list).Dock(Align.Right, 12, top: 24, right: 14, bottom: 22));
+    }
+
+    /// <summary>From beyond the right edge of the panel, which must hide what stands out of it.</summary>
+    internal static void SlideIn(this Component tab) =>
+        tab.Object.Rect.ShiftTo(Vector2.Zero, 1).From(new Vector2(1000, 0)).Ease(Ease.OutQuart);
+}

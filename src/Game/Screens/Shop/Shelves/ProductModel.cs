@@ -1,0 +1,11 @@
+namespace LanternMarch.UIData;
+
+/// <summary>A view model over products: pushed whenever something was bought, with what it was last asked for.</summary>
+public abstract class ProductModel<T, U> : UIDataBase<T, U> where T : ProductModel<T, U>, new() where U : class, IUIData, new()
+{
+    object? asked;
+
+    protected override void OnOpenUI() => Hear(Constant.EVENT.REFRESH_SCROLLVIEW, PushSoon);
+
+    public override IUIData? GetData(object? param) => base.GetData(asked = param ?? asked);
+}

@@ -38,13 +38,22 @@ static class FightPage
         };
         Players.Fighting(stage);
         GTimer.speed = speed;
-        Camera.Main!.Object.Destroy();
-        var eye = new SceneObject("Eye").Add<CameraController>();
-        eye.CameraInit(CAMERA_STATE.TRACKING, new(0, Height, 0), null, default);
-        FieldPage.Build(place, Height);
+        var eye = OpenField(place);
         new SceneObject("Crowds").Add<Crowds>(c => (c.Eye, c.Foes) = (eye, foes));
         Arena.Open([.. hunters.Length > 0 ? hunters : team, Hunters.bringer]);
         StageMan.In.StartCurMode();
+    }
+
+    /// <summary>The first hell in one of its looks, with the interface around it. The fight follows.</summary>
+    internal static CameraController OpenField(string look)
+    {
+        Camera.Main!.Object.Destroy();
+        var eye = new SceneObject("Eye").Add<CameraController>();
+        eye.CameraInit(CAMERA_STATE.TRACKING, new(0, Height, 0), null, default);
+        Scenery.Make(Place.Get("dosan"), Place.Get("dosan").Variant(look), Height);
+        UICanvas.Make();
+        UIID.Pan_Stage.Open();
+        return eye;
     }
 
     /// <summary>Whenever all foes are gone, the next come.</summary>
@@ -65,10 +74,10 @@ static class FightPage
         void Send(float from)
         {
             foreach (var (group, crowd) in Foes.Split(' ').Index())
-                foreach (var letter in crowd) Place(letter, from + (group + 1) * Rules.Db.data.enemySpawnDistance);
+                foreach (var letter in crowd) PlaceFoe(letter, from + (group + 1) * Rules.Db.data.enemySpawnDistance);
         }
 
-        static void Place(char letter, float x)
+        static void PlaceFoe(char letter, float x)
         {
             var foe = letter switch { 'm' => "100", 'r' => "110", 'M' => "120", 'R' => "130", 's' => "140", '2' => "122", _ => "253" };
             var (row, chance) = (Tables.Actor.Db.data[foe], World.Current.Chance);

@@ -3,6 +3,7 @@ using LanternMarch.UIBoxes;
 using LanternMarch.UIData;
 using LanternMarch.UIHunters;
 using LanternMarch.UIShop;
+using LanternMarch.UIStage;
 
 namespace LanternMarch;
 
@@ -15,15 +16,23 @@ public static class ScreenTable
         Screen<GameLoading>(UIID.GameLoading),
         Screen<Pan_Hunters>(UIID.Pan_Hunters),
         Screen<Pan_Loading>(UIID.Pan_Loading),
+        Screen<Pan_MainMenu>(UIID.Pan_MainMenu),
+        Screen<Pan_Stage>(UIID.Pan_Stage),
         Screen<PopAccount>(UIID.Pop_Account),
+        Screen<Pop_BattleSpeed>(UIID.Pop_BattleSpeed),
+        Screen<UICheat.Pop_Cheat>(UIID.Pop_Cheat),
         Screen<CoinConfirm>(UIID.Pop_CoinPackConfirm),
         Screen<PopEssenceRefund>(UIID.Pop_EssenceRefund),
         Screen<PopEssenceRefundResult>(UIID.Pop_EssenceRefundResult),
+        Screen<UIStage.FeverFx>(UIID.Pop_FeverFx),
         Screen<Pop_GetItems>(UIID.Pop_GetItems),
+        Screen<Pop_GuideQuest>(UIID.Pop_GuideQuest),
         Screen<HoldomDeatil>(UIID.Pop_HelldomDetail),
+        Screen<UIStage.HunterAppear>(UIID.Pop_HunterAppear),
         Screen<UIShop.HunterBuyConfirm>(UIID.Pop_HunterBuyConfirm),
         Screen<UIShop.HunterPackConfirmSingle>(UIID.Pop_HunterPackConfirmSingle),
         Screen<HunterPackageDetail>(UIID.Pop_HunterPackDetail),
+        Screen<Pop_Intro>(UIID.Pop_Intro),
         Screen<Pop_Inventory>(UIID.Pop_Inventory),
         Screen<Pop_InventoryLoading>(UIID.Pop_InventoryLoading),
         Screen<UIShop.ItemBoxDetail>(UIID.Pop_ItemBoxDetail),
@@ -33,9 +42,12 @@ public static class ScreenTable
         Screen<Pop_NoticeBox>(UIID.Pop_NoticeBox),
         Screen<Pop_NoticeDeadLock>(UIID.Pop_NoticeDeadLock),
         Screen<Pop_NoticeSlideBar>(UIID.Pop_NoticeSlideBar),
+        Screen<OfflineModeReward>(UIID.Pop_OfflineModeReward),
         Screen<PassivePackConfirm>(UIID.Pop_PassivePackConfirm),
+        Screen<UIStage.PowerSaving>(UIID.Pop_PowerSaving),
         Screen<Pop_Reward>(UIID.Pop_Rewards),
         Screen<Pop_Reward>(UIID.Pop_RewardSingle),
+        Screen<Pop_SamsaraDisplay>(UIID.Pop_SamsaraDisplay),
         Screen<Pop_SamsaraGradeUP>(UIID.Pop_SamsaraGradeUP),
         Screen<UIShop.Shop>(UIID.Pop_Shop),
         Screen<ShopItemRecept>(UIID.Pop_ShopItemRecept),
@@ -52,8 +64,10 @@ public static class ScreenTable
         models.Add<CoinPack>();
         models.Add<CoinPackConfirm>();
         models.Add<EssenceRefund>();
+        models.Add<UIData.FeverFx>();
         models.Add<HelldomPack>();
         models.Add<HelldomPackDetail>();
+        models.Add<UIData.HunterAppear>();
         models.Add<UIData.HunterBuyConfirm>();
         models.Add<HunterInfo>();
         models.Add<HunterPack>();
@@ -61,6 +75,8 @@ public static class ScreenTable
         models.Add<HunterPackDetail>();
         models.Add<UIData.ItemBoxDetail>();
         models.Add<JewelPack>();
+        models.Add<OfflineMode>();
+        models.Add<UIData.PowerSaving>();
         models.Add<UIData.Shop>();
         models.Add<ShopBoxOpen>();
         models.Add<SpecialPack>();
@@ -76,7 +92,12 @@ public static class ScreenTable
     ];
 
     /// <summary>Parts of screens that come and go, by the names of their pools.</summary>
-    static Template[] Pooled => [new(Constant.POOL_OBJECT.UI_ASSETTEXT, static o => o.Add<UI_AssetText>())];
+    static Template[] Pooled =>
+    [
+        new(Constant.POOL_OBJECT.UI_ASSETTEXT, static o => o.Add<UI_AssetText>()),
+        new(Constant.POOL_OBJECT.UI_LEVEL_UP, static o => o.Add<UI_Level_Up>()),
+        new(Constant.POOL_OBJECT.UI_SOUL_COIN, static o => o.Add<UI_Soul_Coin>()),
+    ];
 
     /// <summary>Makes all of it known to the running game.</summary>
     internal static void Enter()

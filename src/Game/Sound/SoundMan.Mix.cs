@@ -21,6 +21,9 @@ public sealed partial class SoundMan
 
     public void MuteSfx(bool isOn) => Remember(SfxSetting, isOn);
 
+    /// <summary>Keeps all effects silent for a while, and leaves the player's switch alone.</summary>
+    public void HushSfx(bool isOn) => Silence(MIXER_SFX, PARAM_SFXVOL, isOn || muteSfx);
+
     /// <summary>Silences the fight; buttons are still heard.</summary>
     public void PauseSfxPlay(bool isOn, float duration) => GetMixerInfo(MIXER_SFX).TransitionTo(isOn ? "Pause" : "Snapshot", duration);
 

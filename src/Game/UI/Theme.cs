@@ -11,7 +11,7 @@ public static class Theme
         Paper = Colour.Hex("#EFE6D2"), Bone = Colour.Hex("#CDBFA3"), Mist = Colour.Hex("#A9A1B8"), Chalk = Colour.Hex("#D8CFE0"),
         Lantern = Colour.Hex("#FFD27A"), Ember = Colour.Hex("#FF8A2B"), Gold = Colour.Hex("#D9A441"),
         Blood = Colour.Hex("#C8403C"), Jade = Colour.Hex("#4FB28A"), Ice = Colour.Hex("#8FD3E8"), Violet = Colour.Hex("#8D6BD6"),
-        Reborn = Colour.Hex("#C9B6F5"),
+        Reborn = Colour.Hex("#C9B6F5"), Gain = Colour.Hex("#C9F5DA"),
         OnEmber = Colour.Hex("#2A120A"), OnPaper = Colour.Hex("#2A1A14"), OnDisabled = Colour.Hex("#7C7490");
 
     public static readonly TextStyle

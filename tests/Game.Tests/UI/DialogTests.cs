@@ -14,8 +14,8 @@ public sealed class DialogTests : TestWorld
     {
         GameStart.Run();
         new SceneObject("Camera").Add<Camera>();
-        UICanvas.Make();
-        ResourceMan.In.LoadAllPrefabs(ScreenTable.Screen<Page>(UIID.Pan_Stage), ScreenTable.Screen<Page>(UIID.Pan_Pvp));
+        var canvas = UICanvas.Make();
+        foreach (var id in (UIID[])[UIID.Pan_Stage, UIID.Pan_Pvp]) canvas.AddPrefab(id.GetName()!, ScreenTable.Screen<Page>(id));
     }
 
     sealed class Page : UIObject

@@ -12,4 +12,12 @@ public sealed class PoolObjectFactory : GameFactory
         if (go != null) go.Get<IPoolObject>()!.PoolKey = asset_name;
         return go;
     }
+
+    /// <summary>Takes one from the pool of its template, which opens with the first.</summary>
+    public static T Pop<T>(string template, SceneObject parent) where T : Component, new()
+    {
+        var pools = TimeoutPoolManager.In;
+        if (!pools.IsPooled(template)) pools.PrePush(template, Create, null, 1);
+        return pools.Pop<T>(template, parent)!;
+    }
 }

@@ -76,7 +76,8 @@ public sealed class TicketCycle : TicketBase
     protected override void Draw()
     {
         base.Draw();
-        txtTime.Text = curTicket < maxTicket ? TimeTools.ToText(TimeSpan.FromSeconds(Math.Max(0, remainedSec)), 0) : "";
+        txtTime.Object.SetActive(curTicket < maxTicket);
+        txtTime.Text = TimeTools.ToText(TimeSpan.FromSeconds(Math.Max(0, remainedSec)), 0);
     }
 
     IEnumerator<Wait> DiscountRemainTime()

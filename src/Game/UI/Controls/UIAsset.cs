@@ -8,6 +8,8 @@ public sealed class UIAsset : Component
 {
     static readonly Colour green = Colour.Hex("#00FF0D"), red = Colour.Hex("#FF3200");
 
+    const string WithCommas = "";
+
     BigNum shown;
 
     /// <summary>Jumps.</summary>
@@ -26,22 +28,21 @@ public sealed class UIAsset : Component
     public Colour downColor { get; set; } = red;
 
     /// <summary>The first amount of a visit comes without a stir.</summary>
-    public void RefreshUI(int val, bool isFirst, bool forceUpdate = false) =>
-        Refresh(val, isFirst, forceUpdate, static amount => StringTools.ToStringComma((int)(double)amount));
+    public void RefreshUI(int val, bool isFirst, bool forceUpdate = false) => RefreshUI(val, isFirst, WithCommas, forceUpdate);
 
-    public void RefreshUI(BigNum val, bool isFirst, string format, bool forceUpdate = false) =>
-        Refresh(val, isFirst, forceUpdate, amount => amount.ToString(format));
-
-    void Refresh(BigNum val, bool isFirst, bool forceUpdate, Func<BigNum, string> write)
+    public void RefreshUI(BigNum val, bool isFirst, string format, bool forceUpdate = false)
     {
         if (val == shown && !forceUpdate) return;
-        var (isUp, difference) = (shown < val, val - shown);
-        txt.Text = write(val);
+        var before = shown;
         shown = val;
+        txt.Text = Write(val, format);
         if (isFirst) return;
-        Pop(isUp);
-        ShowVariation(isUp, write(difference));
+        Pop(isUp: before < val);
+        if (before < val || showDecrease) ShowVariation(before < val, Write(val - before, format));
     }
+
+    static string Write(BigNum amount, string format) =>
+        format == WithCommas ? StringTools.ToStringComma((int)(double)amount) : amount.ToString(format);
 
     public void Pop(bool isUp)
     {
@@ -53,14 +54,13 @@ public sealed class UIAsset : Component
     public void ShowVariation(bool isUp, string value)
     {
         if (!showVariation || !isUp && !showDecrease) return;
-        const string key = Constant.POOL_OBJECT.UI_ASSETTEXT;
-        var pools = TimeoutPoolManager.In;
-        if (!pools.IsPooled(key)) pools.PrePush(key, PoolObjectFactory.Create, null, 1);
-        pools.Pop<UI_AssetText>(key, trfVariation)?.ShowText(isUp, isUp ? $"+{value}" : value, isUp ? upColor : downColor);
+        var text = PoolObjectFactory.Pop<UI_AssetText>(Constant.POOL_OBJECT.UI_ASSETTEXT, trfVariation);
+        text.ShowText(isUp, isUp ? $"+{value}" : value, isUp ? upColor : downColor);
     }
 
     protected override void OnDisable()
     {
+        if (!TimeoutPoolManager.HasInstance) return;
         foreach (var text in trfVariation.FindAllDown<UI_AssetText>(inactiveToo: true)) text.Recycle();
     }
 }

@@ -9,10 +9,9 @@ namespace LanternMarch.UI;
 /// </summary>
 public sealed class WebLoading : CountedOverlay<WebLoading>
 {
-    const float DegreesPerSecond = 350, SecondsUnseen = 0.6f;
+    const float SecondsUnseen = 0.6f;
 
     Opacity opacity;
-    Image objRotate;
     Label textProgress, textStatus;
     float realProgress, visibleProgress;
     bool _gamePaused;
@@ -29,12 +28,7 @@ public sealed class WebLoading : CountedOverlay<WebLoading>
 
     protected override void Build() => this.Also<WebLoading, Opacity>(o => opacity = o).With(
         Part<Image>(i => i.Colour = Theme.Veil.WithAlpha(0.6f)).Fill(),
-        Area().Size(112, 112).At(Align.Centre, 0, 10).With(
-            Ornament("halo").Size(280, 280),
-            Ornament("gauge_ring").Fill(),
-            // A third of the ring.
-            objRotate = Part<Image>(i => (i.Sprite, i.Filling) = (Sprite("gauge_ring_fill"), new(FillFrom.Clockwise, 0.33f))).Fill(),
-            Ornament("title_lantern").Size(40, 56)),
+        Part<WaitRing>().At(Align.Centre, 0, 10),
         Column(gap: 4, Align.Top).At(Align.Centre, 0, -78).With(
             textStatus = Label("", Theme.Number.Inked()),
             textProgress = Label("", Theme.Text.Inked())));
@@ -75,6 +69,4 @@ public sealed class WebLoading : CountedOverlay<WebLoading>
         visibleProgress = value;
         textProgress.Text = Percent(value);
     }
-
-    protected override void Update() => objRotate.Object.LocalRotation += DegreesPerSecond * Time.Delta;
 }

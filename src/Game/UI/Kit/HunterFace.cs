@@ -1,4 +1,3 @@
-using LanternMarch.Tables;
 using LanternMarch.UserData;
 using static LanternMarch.Engine.Parts;
 
@@ -11,7 +10,7 @@ namespace LanternMarch.UI;
 public sealed class HunterFace : ItemSlot
 {
     RebirthMark rebirths;
-    Label rank;
+    HunterSlotUnlockCover cover;
     Noti noti;
     Action? clicked;
 
@@ -24,22 +23,21 @@ public sealed class HunterFace : ItemSlot
         Clicked += () => clicked?.Invoke();
         this.With(
             rebirths = Kit.RebirthMark(Theme.Small).At(Align.BottomRight, 7, 5),
-            rank = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6),
+            cover = Part<HunterSlotUnlockCover>(),
             noti = Kit.Noti("hunters").Hidden());
     }
 
     public void Show(string hunter, bool isChosen = false, Action? clicked = null)
     {
         (IsChosen, this.clicked) = (isChosen, clicked);
-        var (record, row) = (UserDataMan.data, Actor.Get(hunter)!);
-        var hasJoined = record.hunters.HasHunter(hunter);
+        var hunters = UserDataMan.data.hunters;
+        var hasJoined = hunters.HasHunter(hunter);
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);
         (Art.IsGrey, Art.Colour) = (!hasJoined, Colour.White.WithAlpha(hasJoined ? 1 : 0.45f));
         ShowNoti(hunter, hasJoined);
         rebirths.Object.SetActive(hasJoined);
-        if (hasJoined) rebirths.Level = record.hunters.GetSamsaraLv(hunter);
-        rank.Object.SetActive(!hasJoined && row.reqTeamRank > record.stageInfo.GetTeamRank());
-        rank.Text = Kit.Say($"Rank {row.reqTeamRank}", $"등급 {row.reqTeamRank}");
+        if (hasJoined) rebirths.Level = hunters.GetSamsaraLv(hunter);
+        cover.Set(hunter);
     }
 
     /// <summary>The dot asks how things stand when it appears, and by then must know about whom.</summary>

@@ -34,7 +34,8 @@ public static partial class Kit
         return button;
     }
 
-    static Button PieceButton(string piece, Action? clicked, ButtonSfx.Kind kind = ButtonSfx.Kind.Button)
+    /// <summary>A button that is a piece of the kit, and swells under the finger.</summary>
+    public static Button PieceButton(string piece, Action? clicked = null, ButtonSfx.Kind kind = ButtonSfx.Kind.Button)
     {
         var button = Part<Button>(b => b.Sink = 0).Also<Button, Image>(i => i.Sprite = Sprite(piece)).Fit()
             .Also<Button, ButtonSfx>(s => (s.buttonKind, s.animationOn) = (kind, true));

@@ -1,0 +1,74 @@
+using LanternMarch.DirizuroCommon;
+using LanternMarch.UserData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>Sells a speed: how much is left, and the button for more. While there is no more, that tells how long it takes.</summary>
+public sealed class BattleSpeedInfo : Component
+{
+    Label name, txtLeftTime;
+    Image picture;
+    TextButton buy;
+    string price = "";
+
+    public TAssetKind tassetKind { get; private set; }
+
+    protected override void Build()
+    {
+        Object.Add<Image>(i => i.Sprite = Sprite("inner_panel"));
+        this.Size(300, 312).With(
+            name = Label("", Theme.Heading).At(Align.Top, 0, 20),
+            picture = Picture(null, 124).At(Align.Top, 0, 54),
+            txtLeftTime = Label("", Theme.Name.In(Theme.Lantern)).At(Align.Top, 0, 186));
+    }
+
+    internal void Offer(TAssetKind kind, string name, TextButton buy)
+    {
+        (tassetKind, this.name.Text, picture.Sprite) = (kind, name, DynamicResourceManager.GetAssetSprite(kind.ToStr()));
+        (this.buy, price) = (buy, buy.Text);
+        buy.Clicked += OnClickBuy;
+        this.With(buy.Size(240, 60).At(Align.Bottom, 0, 24));
+    }
+
+    protected override void OnEnable()
+    {
+        this.Hear(Constant.EVENT.SPEED_CHANGE, Refresh);
+        this.Hear<TAssetKind>(Constant.EVENT.CHANGED_TASSET, _ => Refresh());
+        StartRoutine(CountDown());
+    }
+
+    IEnumerator<Wait> CountDown()
+    {
+        while (true)
+        {
+            Refresh();
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    public void Refresh()
+    {
+        var (rule, isWaiting) = (Logic_BattleSpeed.In, Logic_BattleSpeed.In.GetWaitTime(tassetKind) > TimeSpan.Zero);
+        txtLeftTime.Object.SetActive(rule.GetLeftTime(tassetKind) > TimeSpan.Zero);
+        txtLeftTime.Text = rule.GetLeftTimeText(tassetKind);
+        buy.Interactable = !isWaiting;
+        buy.Text = isWaiting ? rule.GetWaitTimeText(tassetKind) : price;
+    }
+
+    public void OnClickBuy()
+    {
+        if (tassetKind == TAssetKind.spd2x) OnBuy2X();
+        else if (tassetKind == TAssetKind.spd3x) OnBuy3X();
+    }
+
+    public void OnBuy2X() =>
+        AdsMan.In.Show(Ads.Kind.speed, () => Logic_Network.In.RequestBuyStuff(Tables.Shop.TASSET_SPEED2X), "BattleSpeedInfo.Buy2X");
+
+    public void OnBuy3X()
+    {
+        if (UserDataMan.data.asset.jewel >= Tables.Shop.Get3XSpeedPrice()) Logic_Network.In.RequestBuyStuff(Tables.Shop.TASSET_SPEED3X);
+        else UIID.Pop_NotEnoughJewel.Open();
+    }
+}

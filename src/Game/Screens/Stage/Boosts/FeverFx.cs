@@ -1,0 +1,59 @@
+using System.Collections.Immutable;
+using System.Numerics;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIStage;
+
+/// <summary>A hunter lights the Blaze: he storms across the picture with his weapon and a few words, and is gone.</summary>
+public sealed class FeverFx : UIObject
+{
+    const float Seconds = 1.6f, FigureScale = 2.4f;
+
+    static readonly ImmutableArray<(float X, float Y, float Length)> streaks =
+        [(60, 40, 300), (760, 24, 520), (980, 150, 380), (120, 176, 240), (640, 186, 200)];
+
+    Figure skel;
+    Label txtChat;
+
+    protected override void Build()
+    {
+        Object.Add<CanvasGroup>(g => g.BlocksTouches = false);
+        Rect band;
+        this.With(
+            band = Area().Size(1500, 216).At(Align.Centre, 0, 40).Turned(4).With(
+                Plain(Theme.Ink).Fill(0, -12, 0, -12), Plain(Theme.Lantern).Fill(0, -5, 0, -5),
+                Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 84)),
+            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -330, 56),
+            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 230, 66));
+        foreach (var (x, y, length) in streaks) band.With(Plain(Theme.Lantern.WithAlpha(0.55f)).Size(length, 5).At(Align.TopLeft, x, y));
+        Object.Add<Timeline>().Add("storm", Seconds, share => Pose(band, share)).At(1, EndEvent);
+    }
+
+    /// <summary>In from the left, slowly on, and out to the right: the hunter before his words.</summary>
+    void Pose(Rect band, float share)
+    {
+        band.Shift = new Vector2(Way(share, 1500), 0);
+        skel.Object.Rect.Shift = new Vector2(Way(share, 1100) + 60 * share, 0);
+        txtChat.Rect.Shift = new Vector2(Way(share - 0.04f, 1300) + 30 * share, 0);
+    }
+
+    static float Way(float share, float width) =>
+        width * (Ease.InCubic(Math.Clamp((share - 0.86f) / 0.14f, 0, 1)) - Ease.InCubic(1 - Math.Clamp(share / 0.16f, 0, 1)));
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Follow(UIData.FeverFx.In, data =>
+        {
+            txtChat.Text = data.chat;
+            skel.Show(data.skeletonData, FigureScale);
+        }, param);
+        skel.ShowHunter(((UIData.FeverFx.OpenData)param!).hunterID, FigureScale);
+        skel.Render.PlayAnimation("attack_01", true);
+        SoundMan.In.PlayOneshot(SoundId.Blaze);
+    }
+
+    public void EndEvent() => Close();
+}

@@ -1,0 +1,73 @@
+using LanternMarch.UI;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIStage;
+
+// How he is raised: by hand, or by himself while that boost runs.
+public sealed partial class Portrait_Hunter
+{
+    const int MostSounds = 3;
+
+    /// <summary>By himself he rises dozens of times a second, which is told together.</summary>
+    const float SecondsBetweenNews = 0.6f;
+
+    Routine? autoLvCo, lookingAgain;
+    float _autoLvDelay;
+    int gain;
+    double toldAt;
+
+    public void OnClickSoulLevelUp() => OnPressingButtonLvUp(btn_repeater.continuousPressCount);
+
+    public void OnPressingButtonLvUp(int pressCount) => InputLevelUp(pressCount < 10 ? 1 : pressCount < 20 ? 10 : 100);
+
+    /// <summary>Buys so many levels, or as many as the souls are enough for.</summary>
+    public void InputLevelUp(int upCount) => gain += Logic_GameNormalPlay.In.HunterSoulLvUp(GetHunterID(), upCount);
+
+    public void StopAutoLv(bool pause)
+    {
+        if (pause) autoLvCo?.Stop();
+    }
+
+    void _ChangedUserBuff()
+    {
+        var left = UserBuffMan.In.RemainTime(UserBuff.autoLv);
+        autoLvCo?.Stop();
+        lookingAgain?.Stop();
+        notiAutoLv.Object.SetActive(left > 0);
+        if (left <= 0) return;
+        lookingAgain = StartRoutine(LookAgain(left + 1));
+        autoLvCo = StartRoutine(RaiseOnAndOn());
+    }
+
+    IEnumerator<Wait> LookAgain(int seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        _ChangedUserBuff();
+    }
+
+    IEnumerator<Wait> RaiseOnAndOn()
+    {
+        yield return Wait.Seconds(_autoLvDelay);
+        while (true)
+        {
+            InputLevelUp(10);
+            yield return Wait.Seconds(_autoLvDelay + 0.025f);
+        }
+    }
+
+    void TellGain()
+    {
+        if (gain == 0 || autoLvCo is { IsRunning: true } && Time.Now < toldAt + SecondsBetweenNews) return;
+        _Effect_LevelUp(gain);
+        (gain, toldAt) = (0, Time.Now);
+    }
+
+    void _Effect_LevelUp(int count)
+    {
+        var text = PoolObjectFactory.Pop<UI_Level_Up>(Constant.POOL_OBJECT.UI_LEVEL_UP, Battle.StageMan.In.uiFxHolder!);
+        text.SetText(Say(40010, count));
+        text.SetPosition(Object.Position);
+        SoundMan.In.PlaySfx(SoundId.LevelUp, MostSounds, doLoop: false);
+        Frame.ShineOnce();
+    }
+}

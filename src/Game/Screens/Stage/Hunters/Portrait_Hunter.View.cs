@@ -1,0 +1,52 @@
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIStage;
+
+public sealed partial class Portrait_Hunter
+{
+    const float Lowered = -8, Raised = 10;
+
+    Image _sp_CCChain, _sp_lv_up_possible_arrow, notiAutoLv, soul;
+    RebirthMark rebirths;
+    Label _lb_soul_cost;
+
+    protected override void Build()
+    {
+        base.Build();
+        Foot.With(soul = Icon("soul", 18), _lb_soul_cost = Label("", Theme.Text));
+        this.With(
+            _sp_CCChain = Ornament("chain").Size(104, 78).At(Align.Top, 0, -2).Hidden(),
+            rebirths = RebirthMark(Theme.Small).At(Align.TopRight, 8, 56),
+            notiAutoLv = Picture(DynamicResourceManager.GetAssetSprite("autoLv"), 28).At(Align.TopLeft, -4, -8).Hidden(),
+            _sp_lv_up_possible_arrow = Icon("arrow", 32).At(Align.TopRight, -4, -8).Hidden());
+        // Under the writing.
+        _sp_CCChain.Object.SiblingIndex = Level.Object.SiblingIndex;
+        _sp_lv_up_possible_arrow.Object.Add<Timeline>().Add("WeaponUpArrow", 0.8f, share =>
+            _sp_lv_up_possible_arrow.Rect.Shift = new(0, 4 * MathF.Sin(share * MathF.Tau)), loops: true);
+        Object.Add<PortraitButton>(b => btn_repeater = b).onClick += OnClickSoulLevelUp;
+    }
+
+    /// <summary>Who can be raised shows it by face, gauge, arrow and a jade foot. No glow: seven at once would shout.</summary>
+    void Draw(Offer offer)
+    {
+        Level.Text = StringTools.ToLv(offer.Level);
+        rebirths.Object.SetActive(offer.Rebirths > 0);
+        rebirths.Level = offer.Rebirths;
+        Frame.Sprite = Sprite(offer.CanRaise ? "hunter_card_ready" : "hunter_card");
+        soul.Object.SetActive(!offer.CanRaise && !offer.IsMax);
+        _lb_soul_cost.Colour = offer.CanRaise ? Theme.Paper : Theme.Bone;
+        _lb_soul_cost.Text = offer.IsMax ? Say(Constant.UI.MAX)
+            : offer.CanRaise ? Say(40000)
+            : offer.Cost.CutDecimalRound().ToString("0.0");
+        _sp_lv_up_possible_arrow.Object.SetActive(offer.CanRaise);
+        MoveFace(offer.CanRaise);
+    }
+
+    void MoveFace(bool up)
+    {
+        Tweens.Kill(Bust.Rect);
+        Bust.Rect.OffsetTo(new(0, up ? Raised : Lowered), up ? 0.5f : 0.8f).Ease(Ease.OutQuart);
+    }
+}

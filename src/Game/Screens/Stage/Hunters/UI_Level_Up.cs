@@ -1,0 +1,34 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UIStage;
+
+/// <summary>Rises from a hunter's portrait and says how many levels he gained.</summary>
+public sealed class UI_Level_Up : Component, IPoolObject
+{
+    const float Way = 90;
+
+    Label txt_levelup;
+
+    public string PoolKey { get; set; } = "";
+
+    protected override void Build() => this.With(txt_levelup = Label("", Theme.Button.In(Theme.Gain).Inked(3)).At(Align.Centre, 0, 50));
+
+    public void SetText(string text) => txt_levelup.Text = text;
+
+    /// <summary>Pools keep sizes of the world.</summary>
+    public void Activate(float life_time) => Object.LocalScale = Vector3.One;
+
+    public void SetPosition(Vector3 pos)
+    {
+        Object.Position = pos;
+        txt_levelup.Rect.Shift = Vector2.Zero;
+        txt_levelup.Rect.ShiftTo(new Vector2(0, Way), 1).Ease(Ease.OutQuint).OnDone(Recycle);
+        txt_levelup.FadeTo(0, 0.8f).From(1).Ease(Ease.InCirc);
+        txt_levelup.ShineOnce();
+    }
+
+    public void Recycle() => TimeoutPoolManager.In.Recycle(PoolKey, Object);
+}

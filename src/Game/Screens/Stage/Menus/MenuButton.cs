@@ -1,0 +1,58 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIStage;
+
+/// <summary>A button of the stage's menus: a picture over its name or, until its time has come, over when that will be.</summary>
+public sealed class MenuButton : Button
+{
+    Label name;
+
+    public Image Icon { get; private set; }
+    public Button_Pop Pop { get; private set; }
+
+    protected override void Build()
+    {
+        Object.Add<TouchArea>();
+        Object.Add<ButtonSfx>();
+        Pop = Object.Add<Button_Pop>();
+        this.Size(80, 66).With(
+            Icon = Picture(null, 40).At(Align.Top, 0, 3),
+            name = Label("", Theme.Small.In(Theme.Paper)).At(Align.Top, 0, 44));
+        (Face, Colours) = (Icon, new ControlColours { Disabled = Colour.White.WithAlpha(0.45f) });
+    }
+
+    internal void Look(string icon, string name) => (Icon.Sprite, this.name.Text) = (Sprite($"icon_{icon}"), name);
+
+    /// <summary>Waits for its time, and says when that is. An arrow points at it when it has come.</summary>
+    public MenuButton From(Unlock.UnlockID unlock)
+    {
+        var lockedLook = Area().Fill().With(
+            Kit.Icon("lock", 22).At(Align.Top, 16, 22),
+            Label("", Theme.Small.In(Theme.Mist)).At(Align.Top, 0, 44));
+        return this.With(lockedLook, Part<EyeArrow>().At(Align.Left, -48)).Also<MenuButton, UIUnlock>(u =>
+            (u.unlockID, u.cover) = (unlock, lockedLook.Object));
+    }
+
+    /// <summary>Has a red dot beside its picture while something waits there.</summary>
+    public MenuButton Telling(string noti) => this.With(Noti(noti).At(Align.Top, 22, 4));
+
+    /// <summary>Marks it as one that opens a menu to its left.</summary>
+    internal MenuButton AsOpener()
+    {
+        var pressedIn = Ornament("hud_panel").Fill(3, 0, 3, 2).Hidden();
+        Pop._sp_target = pressedIn.Object;
+        this.With(pressedIn, Ornament("chevron").Mirrored().Size(14, 14).At(Align.Top, -31, 16));
+        pressedIn.Object.SiblingIndex = 0;
+        return this;
+    }
+
+    protected override void StateChanged()
+    {
+        base.StateChanged();
+        Icon.IsGrey = State == ControlState.Disabled;
+        name.Object.SetActive(State != ControlState.Disabled);
+    }
+}

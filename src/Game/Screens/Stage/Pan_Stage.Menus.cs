@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace LanternMarch.UIStage;
+
+// What opens and closes on it, and how all of it leaves.
+public sealed partial class Pan_Stage
+{
+    readonly Dictionary<BTN_POPS, Button_Pop> _btns = new(Constant.CAPACITY.UI_STAGE_BUTTON_COUNT);
+
+    Sequence? hideSeq;
+
+    void FindButtons()
+    {
+        foreach (var button in Object.FindAllDown<Button_Pop>(inactiveToo: true))
+        {
+            _btns.Add(button.Btn_ID, button);
+            button.SetPanel(this);
+        }
+    }
+
+    public void ClickBattleContents() => Toggle(_pop_battleContents, _pop_subContents, BTN_POPS.SUB_CONTENTS);
+    public void ClickSubContents() => Toggle(_pop_subContents, _pop_battleContents, BTN_POPS.BATTLE_CONTENTS);
+
+    public void OnClick(BTN_POPS kind)
+    {
+        if (kind == BTN_POPS.ETC_FOLD) fold.OnToggle();
+    }
+
+    void Toggle(Row menu, Row other, BTN_POPS othersOpener)
+    {
+        menu.Object.SetActive(!menu.IsActive);
+        other.Object.SetActive(false);
+        _btns[othersOpener].IsClicked = false;
+    }
+
+    void CloseMenus()
+    {
+        _pop_subContents.Object.SetActive(false);
+        _pop_battleContents.Object.SetActive(false);
+    }
+
+    /// <summary>When it comes back, none of their buttons is pressed in.</summary>
+    public override void OnHide()
+    {
+        base.OnHide();
+        CloseMenus();
+    }
+
+    /// <summary>For good: the next opening makes the screen anew.</summary>
+    public void HideUI()
+    {
+        fold.ReserveToggle();
+        samsaraBooking.Object.SetActive(false);
+        hideSeq = this.Sequence();
+        Leave(hideTargetTop, 0, 300);
+        Leave(hideTargetBottom, 0, -300);
+        Leave(hideTargetLeft, -300, 0);
+        Leave(hideTargetRight, 300, 0);
+        Leave(guideQuestBanner, 500, 0);
+
+        void Leave(Component part, float x, float y) =>
+            hideSeq.Insert(0, part.Object.Rect.ShiftTo(new Vector2(x, y), 1).Ease(Ease.InSine));
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.Tables.Unlock;
+using static LanternMarch.UI.Kit;
+using static LanternMarch.UIStage.MenuParts;
+
+namespace LanternMarch.UIStage;
+
+// Between y 110 and 540, x 150 and 1175 the field belongs to the fighters. A boss's hat reaches up to 285.
+public sealed partial class Pan_Stage
+{
+    Rect hideTargetTop, hideTargetLeft, hideTargetRight, hideTargetBottom, uiFxHolder;
+    StageFader fader;
+    Button team, events, quests;
+    Image emblem, menu;
+    Label txt_teamRank;
+    CurrencyPill assetJewel, assetSoul, assetEssence;
+    SamsaraBooking samsaraBooking;
+    WaitRing loadingCover;
+    Row _pop_subContents, _pop_battleContents;
+    UIStageEtcFold fold;
+    UIFever fever;
+    UIGameSpeed speed;
+    GuideQuestBanner guideQuestBanner;
+    StageUnlockController unlcokController;
+
+    protected override void Build() => this.Also<Pan_Stage, StageUnlockController>(c => unlcokController = c).With(
+        fader = Part<StageFader>(f => f.Object.Add<Image>(i => (i.Colour, i.TakesTouches) = (Theme.Ink, false))).Fill(),
+        hideTargetTop = Area().Fill().With(
+            Ornament("edge_shade").Turned(180).Dock(Align.Top, 112),
+            team = PieceButton("hud_panel").LeadingTo(BTN_POPS.TEAM).Size(132, 48).At(Align.TopLeft, 28, 16).With(
+                emblem = Picture(null, 64).At(Align.Left, -14),
+                txt_teamRank = Label("", Theme.Button).OneLine(smallest: 14).Width(70).At(Align.Left, 56, 1),
+                Noti("team")),
+            samsaraBooking = Part<SamsaraBooking>().At(Align.TopLeft, 190, 22).Hidden(),
+            Part<StageChecker>().At(Align.Top, 0, 8),
+            Part<Hp>().At(Align.Top, 0, 88),
+            loadingCover = Part<WaitRing>(r => r.Object.LocalScale = new Vector3(0.57f)).At(Align.Top, 0, 88).Hidden(),
+            Row(gap: 18).At(Align.TopRight, 64, 22).With(
+                assetJewel = Counter("jewel", 128, BTN_POPS.JEWEL_SHOP, hasPlus: true),
+                assetSoul = Counter("soul", 108, BTN_POPS.SOUL_SHOP),
+                assetEssence = Counter("essence", 108, BTN_POPS.ESSENCE_SHOP))),
+
+        // Below them is room for the present.
+        hideTargetLeft = Area().Fill().With(
+            events = RoundButton("gift").LeadingTo(BTN_POPS.EVENT).At(Align.TopLeft, 20, 84).With(Noti("events")),
+            quests = RoundButton("quest").LeadingTo(BTN_POPS.QUEST).At(Align.TopLeft, 20, 152).With(Noti("quests"))),
+
+        hideTargetRight = Area().Fill().With(
+            menu = Piece("hud_panel").Size(88, 346).At(Align.TopRight, 12, 84).With(
+                Column(align: Align.Top).Fill(0, 8, 0, 8).With(
+                    MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).From(UnlockID.hunter).Telling("hunters"),
+                    MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).From(UnlockID.inventory).AsOpener(),
+                    MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),
+                    MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
+                    MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara).Also<MenuButton, UISamIcon>())),
+            _pop_subContents = SubMenu(
+                MenuButton("chest_closed", Say("Chests", "상자"), BTN_POPS.INVENTORY).Telling("inventory"),
+                MenuButton("team", Say("Line-up", "편성"), BTN_POPS.TEAM_SETTINGS).From(UnlockID.teamSetting)).At(Align.TopRight, 106, 140),
+            _pop_battleContents = SubMenu(
+                MenuButton("duel", Say("Duels", "결투"), BTN_POPS.PVP),
+                MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun)).At(Align.TopRight, 106, 200),
+            fold = Part<UIStageEtcFold>().At(Align.TopRight, -UIStageEtcFold.Way, 8)),
+
+        // Along the lower edge is room for a line of the chat, as far as x 640.
+        hideTargetBottom = Area().Fill().With(
+            Ornament("edge_shade").Dock(Align.Bottom, 200),
+            fever = Part<UIFever>().At(Align.BottomLeft, 16, 44),
+            Part<PortraitsConstructor>().At(Align.Bottom, 0, 8),
+            speed = Part<UIGameSpeed>().At(Align.BottomRight, 16, 10)),
+
+        guideQuestBanner = Part<GuideQuestBanner>().At(Align.BottomRight, 16, 84),
+        uiFxHolder = Area().Fill().Also<Rect, Sorting>(s => s.Order = 11),
+
+        Until(UnlockID.intro, team, assetJewel, assetEssence, events, quests, menu, speed),
+        Until(UnlockID.fever, fever));
+
+    static CurrencyPill Counter(string currency, float width, BTN_POPS shelf, bool hasPlus = false)
+    {
+        // Higher than it looks.
+        var way = Part<Button>(b => b.Sink = 0).Also<Button, TouchArea>().LeadingTo(shelf).Fill(-10, -4, 0, -4);
+        var pill = CurrencyPill(currency, more: hasPlus ? way.Click : null).Width(width).With(way);
+        way.Face = pill.Icon;
+        return pill;
+    }
+}

@@ -1,0 +1,100 @@
+using LanternMarch.Battle;
+using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+
+namespace LanternMarch.UIStage;
+
+/// <summary>The screen of the march: it lies under all others while the hunters fight on their own.</summary>
+public sealed partial class Pan_Stage : UIObject
+{
+    const float FadeSeconds = 0.5f;
+
+    /// <summary>Souls come and go by the frame; the eye takes in a few changes a second.</summary>
+    const float SecondsBetweenCounts = 0.2f;
+
+    int rank;
+    bool isStale;
+    double countedAt;
+
+    static UserDataCore Record => UserDataMan.data;
+    static Logic_GameNormalPlay Play => Logic_GameNormalPlay.In;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        FindButtons();
+        CloseMenus();
+        StageMan.In.uiFxHolder = uiFxHolder.Object;
+        unlcokController.UpdateUIState();
+        RefreshUI();
+        RefreshEmblem();
+        _RefreshSamsaraBooking();
+        HearTheMarch();
+        NotiMan.In.CheckAllNotiConditions();
+        guideQuestBanner.OnOpened();
+    }
+
+    void HearTheMarch()
+    {
+        Hear(Constant.EVENT.REFRESH_UI, () => isStale = true);
+        Hear(Constant.EVENT.CHANGE_EMBLEM, RefreshEmblem);
+        Hear(Constant.EVENT.SAMSARA_BOOKING, _RefreshSamsaraBooking);
+        Hear(Constant.EVENT.STAGE_START, OnStageStart);
+        Hear(Constant.EVENT.STAGE_END, () => fader.Fade(1, FadeSeconds, Ease.Linear));
+        Hear<bool>(Constant.EVENT.PAUSE_STAGE, isOn => { if (isOn) HideUI(); });
+        loadingCover.Object.SetActive(Play.isWaitingStageClearRes);
+        Play.onStageClearReq += ShowWait;
+        Play.onStageClearRes += HideWait;
+    }
+
+    public override void OnClose()
+    {
+        if (Logic_GameNormalPlay.HasInstance)
+        {
+            Play.onStageClearReq -= ShowWait;
+            Play.onStageClearRes -= HideWait;
+        }
+        foreach (var thing in uiFxHolder.Object.FindAllDown<IPoolObject>(inactiveToo: true)) thing.Recycle();
+        StageMan.In.uiFxHolder = null;
+        fader.StopFade();
+        hideSeq?.Complete();
+        guideQuestBanner.OnClosed();
+        base.OnClose();
+    }
+
+    void OnStageStart()
+    {
+        UpdateUnlockOnStage();
+        fader.Fade(0, FadeSeconds, Ease.Linear);
+    }
+
+    public void UpdateUnlockOnStage() => unlcokController.UpdateUIState();
+
+    void ShowWait() => loadingCover.Object.SetActive(true);
+    void HideWait() => loadingCover.Object.SetActive(false);
+
+    protected override void LateUpdate()
+    {
+        if (isStale && Time.Now >= countedAt + SecondsBetweenCounts) RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        (isStale, countedAt) = (false, Time.Now);
+        assetJewel.Show(Record.asset.jewel);
+        assetSoul.Show(Record.stageInfo.soul.CutDecimalPoint());
+        assetEssence.Show(Record.bigset.essence);
+        if (rank != Record.stageInfo.GetTeamRank()) txt_teamRank.Text = Kit.Say(30000, rank = Record.stageInfo.GetTeamRank());
+    }
+
+    void RefreshEmblem() => emblem.Sprite = Emblem.GetIcon(Record.teamInfo.curEmblem);
+
+    void _RefreshSamsaraBooking()
+    {
+        var isReserved = Logic_Samsara.In.IsReserved;
+        samsaraBooking.Object.SetActive(isReserved);
+        samsaraBooking.Activate(isReserved);
+    }
+}

@@ -1,0 +1,52 @@
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+// Two ways to take it, each with what it brings. To take it is the only way out.
+public sealed partial class OfflineModeReward
+{
+    Label txtBeforeStage, limit1, objLimit;
+    Offer plain, twice;
+    TextButton btn;
+    Bubble infoBaloon;
+    Row objBoxParent;
+
+    protected override void Build() => this.With(
+        PopupFrame(Say("While you were away", "자리를 비운 사이"), "sleep").With(Area().Size(896, 488).With(
+            Area().Fill(-18, -8, 0, -16).Also<Rect, Mask>().With(
+                Figure("recordKeeper", 0.72f, OnClickNPC).At(Align.BottomLeft, 96, 0)),
+            infoBaloon = SpeechBubble(Say("I count from the third minute on. After a day I go home.", "3분째부터 셉니다. 하루가 지나면 퇴근하고요."))
+                .At(Align.TopLeft, 58, -16),
+            Column(gap: 14, Align.Top).At(Align.TopRight, 2).With(
+                txtBeforeStage = Label("", Theme.Heading),
+                objBoxParent = Row(gap: 10),
+                limit1 = Label("", Theme.Body),
+                objLimit = Label(Say("Too hard here? Be reborn, it counts.", "여기서 밀리면 환생하세요. 온 만큼 쳐 드립니다."), Theme.Body)),
+            plain = MakeOffer(Say("As they did", "그대로"), PrimaryButton(Say("Take it", "받기"), OnClickReceive)).At(Align.BottomRight, 264),
+            twice = MakeOffer(Say("Twice as much", "두 배로"), btn = PriceButton("", "jewel", OnCLick2xReward)).At(Align.BottomRight))));
+
+    static Offer MakeOffer(string name, TextButton button) => Part<Offer>(o => o.Look(name, button));
+
+    /// <summary>A stage, souls, and the button for both.</summary>
+    sealed class Offer : Component
+    {
+        Label stage, souls;
+
+        internal void Look(string name, TextButton button)
+        {
+            Object.Add<Image>(i => i.Sprite = Sprite("inner_panel"));
+            this.Size(248, 270).With(
+                Label(name, Theme.Heading.In(Theme.Lantern)).At(Align.Top, 0, 18),
+                Column(gap: 10).At(Align.Top, 0, 62).With(
+                    Row(gap: 12).With(
+                        Picture(DynamicResourceManager.GetQuestIcon("quest_stage"), 48),
+                        stage = Label("", Theme.PopupTitle.In(Theme.Paper))),
+                    Row(gap: 12).With(Icon("soul", 48), souls = Label("", Theme.Name))),
+                button.Size(212, 56).At(Align.Bottom, 0, 18));
+        }
+
+        internal void Show(int stage, BigNum souls) => (this.stage.Text, this.souls.Text) = ($"{stage}", $"+ {souls.ToString("0.0")}");
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>The record keeper counts what the hunters found while the player was away, and sells the same once more.</summary>
+public sealed partial class OfflineModeReward : UIObject
+{
+    const int BoxSlots = 6;
+
+    UIData.OfflineMode.Data _data;
+    bool isOnInfoBaloon;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Follow(UIData.OfflineMode.In, RefreshUI, param);
+        ShowInfoBaloon(false);
+    }
+
+    void RefreshUI(UIData.OfflineMode.Data data)
+    {
+        _data = data;
+        txtBeforeStage.Text = Say($"They left stage {data.beforeStage} and found", $"{data.beforeStage}스테이지를 떠나 찾은 것");
+        plain.Show(data.afterStage, data.getCoin);
+        twice.Show(data.afterStage2X, data.getCoin2X);
+        (btn.Text, btn.Interactable) = ($"{data.cost2XJewel}", data.jewel >= data.cost2XJewel);
+        var isAtLimit = data.afterStage >= data.offlineLimitStage;
+        objLimit.Object.SetActive(isAtLimit);
+        limit1.Object.SetActive(!isAtLimit);
+        limit1.Text = Say(1004120, data.offlineLimitStage);
+        objBoxParent.Show(Enumerable.Range(0, BoxSlots).Select(data.boxes.ElementAtOrDefault),
+            (ItemSlot slot, UIData.OfflineMode.BoxInfo? box) => ShowBox(slot, box));
+    }
+
+    static void ShowBox(ItemSlot slot, UIData.OfflineMode.BoxInfo? box)
+    {
+        slot.Size(72, 72);
+        slot.ShowEmpty();
+        if (box == null) return;
+        slot.Show(box.sprite, 1);
+        slot.Corner = $"{box.count}";
+    }
+
+    public void OnClickReceive()
+    {
+        _data.onReceived();
+        _data.onClosed();
+        Close();
+    }
+
+    public void OnCLick2xReward()
+    {
+        _data.buy2Xreward();
+        Close();
+    }
+
+    public void OnClickNPC() => ShowInfoBaloon(!isOnInfoBaloon);
+
+    /// <summary>It goes by itself after a while. He then takes the next touch for a no.</summary>
+    void ShowInfoBaloon(bool isOn)
+    {
+        isOnInfoBaloon = isOn;
+        var balloon = infoBaloon.Object;
+        Tweens.Kill(balloon);
+        balloon.SetActive(isOn);
+        if (!isOn) return;
+        balloon.LocalScale = Vector3.Zero;
+        balloon.Sequence()
+            .Append(balloon.ScaleTo(1, 0.3f).Ease(Ease.OutElastic))
+            .Interval(10)
+            .Append(balloon.ScaleTo(0, 0.2f).Ease(Ease.InBack))
+            .Call(() => balloon.SetActive(false)).Id(balloon);
+    }
+}

@@ -1,0 +1,46 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIStage;
+
+// Dark and nearly still: the player's own hunters walk behind the lantern.
+public sealed partial class PowerSaving
+{
+    Label txtTheme, txtCurStage, txtDate, txtTime, txtBaterry;
+    Bar sliderBaterry;
+    Slider sliderDrag;
+    Image objCharge, flag;
+    Rect objMoving;
+    TicketBase ticketPvp, ticketDun;
+    Opacity canvasGroup;
+
+    protected override void Build()
+    {
+        Rect page;
+        this.With(
+            Part<Image>(i => i.Colour = Colour.Hex("#08070C")).Fill(),
+            page = Area().Fill().With(
+                objMoving = Area().Size(0, 0).At(Align.Centre, 100, -40).With(
+                    Ornament("halo").Size(340, 340).At(Align.Centre, 60, 66),
+                    flag = Icon("team", 48).At(Align.Centre, 150, 50)),
+                Column(gap: 4).At(Align.TopLeft, 48, 40).With(
+                    txtTheme = Label("", Theme.Heading.In(Theme.Bone)), txtCurStage = Label("", Theme.Moment)),
+                Column(gap: 4, Align.TopRight).At(Align.TopRight, 48, 40).With(
+                    txtDate = Label("", Theme.Heading.In(Theme.Bone)), txtTime = Label("", Theme.Moment.In(Theme.Paper))),
+                Row(gap: 12).At(Align.BottomLeft, 48, 44).With(
+                    Picture(Assets.GetSprite("pvp"), 44), ticketPvp = TicketCounter(TicketKind.pvp, Theme.Name.In(Theme.Bone)),
+                    Area().Size(16, 1),
+                    Picture(Assets.GetSprite("dun"), 44), ticketDun = TicketCounter(TicketKind.dun, Theme.Name.In(Theme.Bone))),
+                Row(gap: 8).At(Align.BottomRight, 48, 54).With(
+                    objCharge = Icon("bolt", 24),
+                    txtBaterry = Label("", Theme.Number.In(Theme.Bone)),
+                    Row(gap: 1).With(sliderBaterry = Bar("hp_ally", 0, 56, thin: false), Plain(Theme.Ash).Size(4, 10))),
+                Label(Say("Slide to come back", "밀어서 돌아오기"), Theme.Number.In(Theme.Bone)).At(Align.Bottom, 0, 92),
+                sliderDrag = Slider(420).At(Align.Bottom, 0, 44)));
+        canvasGroup = page.Object.Add<Opacity>();
+        sliderDrag.Changed += _ => OnTouch();
+        sliderDrag.Released += PointerUp;
+    }
+}

@@ -1,0 +1,31 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.UIStage;
+
+/// <summary>Opens on the stage's screen what the player has reached, and introduces the hunters who join.</summary>
+public sealed class StageUnlockController : Component
+{
+    readonly Dictionary<string, UIUnlock> _unlocks = [];
+
+    /// <summary>Those in closed menus too.</summary>
+    protected override void Awake()
+    {
+        foreach (var unlock in Object.FindAllDown<UIUnlock>(inactiveToo: true)) _unlocks.Add(unlock.unlockID.ToString(), unlock);
+    }
+
+    public void UpdateUIState()
+    {
+        foreach (var (id, unlock) in _unlocks) unlock.ToggleLock(UnlockMan.In.IsUnlocked(id));
+        UpdateStackedUnlocks();
+    }
+
+    /// <summary>What was reached since the last time.</summary>
+    public void UpdateStackedUnlocks()
+    {
+        foreach (var id in UnlockMan.In.CollectUnlocks())
+        {
+            _unlocks.GetValueOrDefault(id)?.ShowNoti();
+            if (Unlock.Get(id)?.type == Unlock.ContentsType.hunter) UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet(id));
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using LanternMarch.Tables;
+
+namespace LanternMarch.UIStage;
+
+/// <summary>
+/// Keeps something from the player until its time has come: under a cover that says when that will be, or out of sight. Its own object stays
+/// active, so that it is found.
+/// </summary>
+public sealed class UIUnlock : Component
+{
+    List<IDisplayable> displays = [];
+
+    public Unlock.UnlockID unlockID { get; set; }
+    public SceneObject? cover { get; set; }
+
+    /// <summary>Without a cover, what is missing until then.</summary>
+    public IReadOnlyList<SceneObject> locks { get; set; } = [];
+
+    /// <summary>What can't be pressed until then; its own object's if none is named.</summary>
+    public Button? button { get; set; }
+
+    protected override void Awake()
+    {
+        displays = Object.FindAllDown<IDisplayable>(inactiveToo: true);
+        button ??= Object.Find<Button>();
+        if (button != null) button.Clicked += StopNoti;
+        if (cover?.FindDown<Label>(inactiveToo: true) is { } condition) condition.Text = Unlock.GetConditionStr(unlockID);
+    }
+
+    public void ToggleLock(bool isUnlock)
+    {
+        cover?.SetActive(!isUnlock);
+        if (cover == null)
+            foreach (var part in locks) part.SetActive(isUnlock);
+        if (button != null) button.Interactable = isUnlock;
+    }
+
+    public void ShowNoti()
+    {
+        foreach (var display in displays) display.Show();
+    }
+
+    public void StopNoti()
+    {
+        foreach (var display in displays) display.Stop();
+    }
+}

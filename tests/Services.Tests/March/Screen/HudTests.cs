@@ -1,0 +1,116 @@
+using LanternMarch.DirizuroCommon;
+using LanternMarch.UI;
+using LanternMarch.UIStage;
+using LanternMarch.UserData;
+using static LanternMarch.Constant;
+
+namespace LanternMarch.Services.Tests;
+
+public class HudTests : StageScreenTest
+{
+    [Fact]
+    public void The_guide_explains_what_is_open_and_pays_for_what_is_done()
+    {
+        Begin();
+        World.Input.Click("Raise <color=yellow>Dark Knight");
+        Assert.True(UIID.Pop_GuideQuest.IsOpened());
+        World.Input.PressBack();
+        Assert.False(UIID.Pop_GuideQuest.IsOpened());
+
+        Run.SetSoul(new(1, "zz"));
+        Logic_GameNormalPlay.In.HunterSoulLvUp("darkKnight", 2);
+        Play();
+        World.Input.Click("(3/3)");
+        Assert.Equal(2, Record.quests.GetCurGuideQuest());
+        Assert.Equal(10, Record.asset.jewel);
+    }
+
+    [Fact]
+    public void The_lantern_lights_the_Blaze_once_it_is_full()
+    {
+        Run.UpdateMaxStage("dosan", 10);
+        UnlockMan.In.Init();
+        Begin();
+        var lantern = Part<UIFever>().Object.FindDown<Button>()!;
+        Assert.False(lantern.CanUse);
+        PlayUntil(() =>
+        {
+            Logic_Fever.In.AddFever();
+            return Logic_Fever.In.state == Logic_Fever.FeverState.Full;
+        });
+        World.Input.Click(lantern);
+        Assert.Equal(Logic_Fever.FeverState.Using, Logic_Fever.In.state);
+        Play(0.5);
+        Assert.Contains("For the king. Whoever he was.", Read());
+        Play(1.2);
+        Assert.False(UIID.Pop_FeverFx.IsOpened());
+    }
+
+    [Fact]
+    public void Speed_is_offered_to_who_has_none_and_left_by_who_wants_to_walk()
+    {
+        Run.UpdateMaxStage("dosan", 10);
+        UnlockMan.In.Init();
+        Begin();
+        var speed = Part<UIGameSpeed>().Object.FindDown<Button>()!;
+        World.Input.Click(speed);
+        Assert.True(UIID.Pop_BattleSpeed.IsOpened());
+        Record.tasset.spd3x = 100;
+        Broadcaster<TAssetKind>.SendEvent(EVENT.CHANGED_TASSET, TAssetKind.spd3x);
+        World.Input.PressBack();
+        Play(0.6);
+        Assert.Contains("01:40", Read());
+        World.Input.Click(speed);
+        Assert.Equal(1, GTimer.speed);
+        World.Input.Click(speed);
+        Assert.Equal(3, GTimer.speed);
+    }
+
+    [Fact]
+    public void The_boss_gauge_follows_him_from_his_coming_to_the_end()
+    {
+        Begin();
+        Assert.DoesNotContain("100%", Read());
+        Broadcaster.SendEvent(EVENT.BOSS_APPEARED);
+        Play();
+        Assert.Contains("100%", Read());
+        foreach (var (health, shown) in (ReadOnlySpan<(float, string)>)[(0.375f, "38%"), (0.125f, "12%"), (-0.2f, "0%")])
+        {
+            Broadcaster<float>.SendEvent(EVENT.BOSS_DAMAGED, health);
+            Play(0.3);
+            Assert.Contains(shown, Read());
+        }
+        Broadcaster.SendEvent(EVENT.STAGE_END);
+        Assert.DoesNotContain("0%", Read());
+    }
+
+    [Fact]
+    public void A_hunter_who_joins_introduces_himself_and_goes_again()
+    {
+        Begin();
+        UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet("exorcist"));
+        Play(1);
+        Assert.Contains("Exorcist", Read());
+        var close = UIID.Pop_HunterAppear.GetLastOpened()!.Object.FindDown<AndroidBackReceiver>()!.Object.Find<Button>()!;
+        Assert.False(close.CanUse);
+        Play(1.1);
+        Assert.True(close.CanUse);
+        Play(2);
+        Assert.False(UIID.Pop_HunterAppear.IsOpened());
+        UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet("exorcist"));
+        Broadcaster.SendEvent(EVENT.STAGE_END);
+        Assert.False(UIID.Pop_HunterAppear.IsOpened());
+    }
+
+    [Fact]
+    public void A_rebirth_leads_through_the_gate_into_the_next_run()
+    {
+        Begin(stage: 100);
+        Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
+        PlayUntil(() => UIID.Pop_SamsaraDisplay.IsOpened());
+        Assert.Equal(1, NextStage());
+        Assert.False(UIID.Pop_SamsaraDisplay.IsOpened());
+        Assert.Equal(1, Record.playInfo.totalSamCount);
+        Assert.True(MenuButton(BTN_POPS.ETC_FOLD).IsActive);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using LanternMarch.DirizuroCommon;
+using LanternMarch.UIStage;
+using static LanternMarch.UIStage.BTN_POPS;
+
+namespace LanternMarch.Services.Tests;
+
+public class MenuTests : StageScreenTest
+{
+    static bool Shows(BTN_POPS kind) => MenuButton(kind).IsActive;
+
+    [Fact]
+    public void What_the_player_reaches_opens_with_the_next_stage()
+    {
+        Begin();
+        Assert.Equal((false, false, true), (Shows(HUNTER), Shows(JEWEL_SHOP), Shows(SOUL_SHOP)));
+        Fell(ACTOR_TAG.ENEMY);
+        NextStage();
+        Play();
+        Assert.Equal((true, true, false), (Shows(HUNTER), Shows(JEWEL_SHOP), MenuButton(HUNTER).CanUse));
+        Assert.Contains("Stage 5", Read().Select(text => text.Trim()));
+        Begin(stage: 5);
+        Assert.True(MenuButton(HUNTER).CanUse);
+    }
+
+    [Fact]
+    public void One_menu_gives_way_to_the_other()
+    {
+        Run.UpdateMaxStage("dosan", 100);
+        UnlockMan.In.Init();
+        Begin();
+        World.Input.Click("Prepare");
+        Assert.Equal((true, false), (Shows(INVENTORY), Shows(BTN_POPS.PVP)));
+        World.Input.Click("Battles");
+        Assert.Equal((false, true), (Shows(INVENTORY), Shows(BTN_POPS.PVP)));
+        World.Input.Click("Battles");
+        Assert.Equal((false, false), (Shows(INVENTORY), Shows(BTN_POPS.PVP)));
+    }
+
+    [Fact]
+    public void The_drawer_goes_with_the_next_touch()
+    {
+        Begin();
+        var fold = Part<UIStageEtcFold>();
+        World.Input.Click(MenuButton(ETC_FOLD));
+        World.Input.Click(MenuButton(ETC_FOLD));
+        Play(0.6);
+        Assert.True(fold.isOpend);
+        World.Input.Press(new Vector2(300, 300));
+        Play();
+        Assert.True(fold.isOpend);
+        World.Input.Release(new(300, 300));
+        Play();
+        Assert.False(fold.isOpend);
+    }
+
+    [Fact]
+    public void A_gate_that_is_not_there_yet_is_refused_now_and_then()
+    {
+        Run.UpdateMaxStage("dosan", 100);
+        UnlockMan.In.Init();
+        Begin();
+        World.Input.Click("Rebirth");
+        World.Input.Click("Rebirth");
+        Assert.Single(UICanvas.main!.GetOpenedList(UIID.Pop_NoticeAlert));
+        Play(3.1);
+        World.Input.Click("Rebirth");
+        Assert.True(UIID.Pop_NoticeAlert.IsOpened());
+    }
+
+    [Fact]
+    public void Closing_it_brings_back_all_that_flew_over_it_and_ends_its_hearing()
+    {
+        Begin();
+        Run.SetSoul(new(1, "zz"));
+        Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
+        Play();
+        World.Input.Click("Raise");
+        Play();
+        var text = Part<UI_Level_Up>();
+        Screen.Close();
+        Play();
+        Assert.True(text.Object.Alive() && !text.IsActive);
+        Assert.Null(Field.uiFxHolder);
+        Begin(stage: 2);
+        Assert.Single(UICanvas.main!.GetOpenedList(UIID.Pan_Stage));
+    }
+}

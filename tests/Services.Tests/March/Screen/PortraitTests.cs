@@ -1,0 +1,71 @@
+using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
+using LanternMarch.UIStage;
+
+namespace LanternMarch.Services.Tests;
+
+public class PortraitTests : StageScreenTest
+{
+    static int Level(string hunter) => Record.hunters.GetSoulLv(hunter);
+
+    static Portrait_Hunter Portrait(string hunter) =>
+        Screen.Object.FindAllDown<Portrait_Hunter>().Find(portrait => portrait.GetHunterID() == hunter)!;
+
+    [Fact]
+    public void A_press_buys_a_level_and_says_so()
+    {
+        Begin();
+        Run.SetSoul(Logic_UserTeam.In.GetHunterSoulLvUpCost("darkKnight", 1));
+        Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
+        Play();
+        World.Input.Click("Raise");
+        Play(0.1);
+        Assert.Equal((2, 0), (Level("darkKnight"), Run.soul));
+        Assert.Contains("Level +1", Read());
+        World.Input.Click(Portrait("darkKnight"));
+        Assert.Equal(2, Level("darkKnight"));
+    }
+
+    [Fact]
+    public void A_long_press_buys_ten_at_a_time_and_then_a_hundred()
+    {
+        Begin();
+        Run.SetSoul(new(1, "zz"));
+        var repeater = Portrait("darkKnight").Object.Find<PortraitButton>()!;
+        var bought = new List<int>();
+        repeater.onClick += () => bought.Add(Level("darkKnight"));
+        repeater.StartRepeater();
+        PlayUntil(() => bought.Count == 21);
+        Assert.Equal([11, 21, 111, 211], [bought[9], bought[10], bought[19], bought[20]]);
+    }
+
+    [Fact]
+    public void The_boon_raises_all_by_itself_until_it_runs_out()
+    {
+        Begin();
+        Run.SetSoul(new(1, "zz"));
+        Record.shopInfo.RecordBought(Shop.USERBUFF_AUTOLV, TimeSvr.NowJs - (Shop.Get(Shop.USERBUFF_AUTOLV)!.resetVal - 3) * 1000);
+        Broadcaster.SendEvent(Constant.EVENT.CHANGED_USERBUFF);
+        Play(1);
+        Assert.True(Level("darkKnight") > 100 && Level("bringer") > 100);
+        Play(4);
+        var level = Level("darkKnight");
+        Play(1);
+        Assert.Equal(level, Level("darkKnight"));
+    }
+
+    [Fact]
+    public void The_bringer_hands_over_her_souls_whenever_her_gauge_is_full()
+    {
+        Begin();
+        Field.PauseMode(true);
+        Play(Logic_UserTeam.In.GetBringDelay() - 0.1);
+        Assert.Equal(0, Run.soul);
+        Part<BringerGauge>().PauseGame(true);
+        Play(1);
+        Assert.Equal(0, Run.soul);
+        Part<BringerGauge>().PauseGame(false);
+        Play(0.2);
+        Assert.Equal(Logic_UserTeam.In.GetBringerOutputAmount(), Run.soul);
+    }
+}

@@ -64,7 +64,7 @@ public sealed class GuideQuestBanner : Button
         var required = quest.GetRequire(step);
         isCleared = progress >= required;
         txtMsg.Text = GuideQuestTemplate.GetMsgWithParam(quest, step);
-        txtMsg2.SetTextPop($"({progress}/{required})", changedOnly: true);
+        txtMsg2.SetTextPop($"({Math.Min(progress, required)}/{required})", changedOnly: true);
         icon.Sprite = World.Current.Content.Sprites.Atlas("GuideQuestIcons")!.Find(GuideQuestTemplate.MakeIconName(quest));
         ground.Sprite = Sprite(isCleared ? "list_row_on" : "hud_panel");
         tick.Object.SetActive(isCleared);

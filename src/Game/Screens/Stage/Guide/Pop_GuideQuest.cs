@@ -11,7 +11,7 @@ public sealed class Pop_GuideQuest : UIObject
     Label txtTitle, txtExplain;
     ItemSlot reward;
 
-    protected override void Build() => this.With(Veil(),
+    protected override void Build() => this.With(Veil().Also<Image, Button>(b => b.Still().Clicked += Close),
         PopupFrame(Say("Next on the road", "다음 할 일"), "quest", Close).Also<PopupFrame, AndroidBackReceiver>().With(
             txtTitle = Label("", Theme.Heading),
             txtExplain = Label("", Theme.Speech),
@@ -23,7 +23,7 @@ public sealed class Pop_GuideQuest : UIObject
         var quests = UserDataMan.data.quests;
         var quest = quests.GetCurGuideQuestData()!;
         var step = quests.GetStep(quest.id);
-        txtTitle.Text = $"{GuideQuestTemplate.GetMsgWithParam(quest, step)} ({quests.GetProgress(quest.id)}/{quest.GetRequire(step)})";
+        txtTitle.Text = $"{GuideQuestTemplate.GetMsgWithParam(quest, step)} ({Math.Min(quests.GetProgress(quest.id), quest.GetRequire(step))}/{quest.GetRequire(step)})";
         txtExplain.Text = GuideQuestTemplate.GetExplainWithParam(quest, step);
         ShowReward(quest.reward.GetKind(), quest.reward.id, quest.reward.GetVal(step));
     }

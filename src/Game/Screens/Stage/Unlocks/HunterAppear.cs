@@ -17,7 +17,7 @@ public sealed class HunterAppear : UIObject
 
     /// <summary>Seconds until it can be closed, and until it goes by itself.</summary>
     public float btnClostPossibleTime { get; set; } = 2;
-    public float disappearTime { get; set; } = 3;
+    public float disappearTime { get; set; } = 5;
 
     protected override void Build()
     {

@@ -104,11 +104,12 @@ public sealed class FightTests : ArenaTest
         StageMan.In.StartCurMode();
         Play();
         var (painter, start) = (new Painter(), fighter.Object.Position.X);
-        foreach (var on in (bool[])[true, false, true])
+        // Two pages cover it, one above the other.
+        foreach (var (on, seen) in ((bool, bool)[])[(true, true), (false, false), (false, false), (true, false), (true, true)])
         {
             camera.SetCameraActive(on);
             painter.Collect();
-            Assert.Equal(on, painter.Seen().Count > 0);
+            Assert.Equal(seen, painter.Seen().Count > 0);
             Play(0.2);
         }
         Assert.True(fighter.Object.Position.X > start + 0.3f);

@@ -21,6 +21,7 @@ public sealed partial class CameraController : Component
     SceneObject? trackingTarget;
     float _velocity;
     bool _IsOn = true;
+    int coveredBy;
 
     public Camera _Cam { get; private set; }
 
@@ -40,11 +41,12 @@ public sealed partial class CameraController : Component
 
     public void MoveToStartPosition() => (Object.Position, _velocity) = (_startPos, 0);
 
-    /// <summary>Off, the field lives on unseen.</summary>
+    /// <summary>Off, the field lives on unseen. Screens may cover it one above the other: the last that goes shows it again.</summary>
     public void SetCameraActive(bool on)
     {
-        _IsOn = on;
-        StageMan.In.Object.GetAdd<Opacity>().Value = on ? 1 : 0;
+        coveredBy = Math.Max(0, coveredBy + (on ? -1 : 1));
+        _IsOn = coveredBy == 0;
+        StageMan.In.Object.GetAdd<Opacity>().Value = _IsOn ? 1 : 0;
     }
 
     public void SetCamZoomSize(float size) => _Cam.HalfHeight = size;

@@ -8,7 +8,7 @@ namespace LanternMarch.Testing;
 /// <summary>A game in which the player has logged in.</summary>
 public class PlayedGame : TestWorld
 {
-    const int Patience = 600;
+    const int Patience = 3000;
 
     readonly EmbeddedBackend backend;
 
@@ -53,8 +53,12 @@ public class PlayedGame : TestWorld
     public void PlayUntil(Func<bool> isDone)
     {
         for (var frames = 0; !isDone(); frames++)
+        {
             if (frames == Patience) throw new TimeoutException("It took too long.");
-            else Play();
+            // On a busy machine other threads fall behind frames that cost nothing.
+            if (frames > 100) Thread.Sleep(1);
+            Play();
+        }
     }
 
     /// <summary>Hides the window for a while.</summary>

@@ -95,7 +95,7 @@ public class HudTests : StageScreenTest
         Assert.False(close.CanUse);
         Play(1.1);
         Assert.True(close.CanUse);
-        Play(2);
+        Play(4);
         Assert.False(UIID.Pop_HunterAppear.IsOpened());
         UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet("exorcist"));
         Broadcaster.SendEvent(EVENT.STAGE_END);

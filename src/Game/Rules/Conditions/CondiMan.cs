@@ -12,6 +12,7 @@ public static partial class CondiMan
     public static int GetCurValueFromUserData(UserDataCore record, ConditionKind kind, int eventNo, string target) => (kind, eventNo) switch
     {
         (sam, 0) => record.playInfo.totalSamCount,
+        (soulLv, 1) => record.hunters.GetSoulLv(target),
         (samLv, 1) => record.hunters.GetSamsaraLv(target),
         (weaponCw, 1) => record.weapons.GetWeaponCwLv(target, 0),
         (weaponLv, 1) => record.weapons.GetWeaponLv(target, 0),

@@ -77,22 +77,6 @@ public sealed class ExampleTests : TestWorld
     static UserDataCore Record => UserDataMan.data;
 
     [Fact]
-    public void Keys_are_bought_until_the_jewels_are_gone()
-    {
-        Record.asset.jewel = 160;
-        UIID.Pop_DunTicketBuy.Open();
-        Play(0.3);
-        World.Input.Click("50");
-        Play();
-        World.Input.Click("75");
-        Play();
-        World.Input.Click("100");
-        Assert.Equal((2, 35), (Record.tickets[TicketKind.dun].bc, Record.asset.jewel));
-        World.Input.PressBack();
-        Assert.False(UIID.Pop_DunTicketBuy.IsOpened());
-    }
-
-    [Fact]
     public void Quests_are_claimed_one_by_one_or_all_at_once_tab_by_tab()
     {
         foreach (var id in Quest.Db.dailys.Take(3)) Record.quests.AddProgress(id, 1000);

@@ -4,6 +4,7 @@ using LanternMarch.UIData;
 using LanternMarch.UIHunters;
 using LanternMarch.UIShop;
 using LanternMarch.UIStage;
+using LanternMarch.UITickets;
 
 namespace LanternMarch;
 
@@ -24,6 +25,9 @@ public static class ScreenTable
         Screen<CoinConfirm>(UIID.Pop_CoinPackConfirm),
         Screen<PopEssenceRefund>(UIID.Pop_EssenceRefund),
         Screen<PopEssenceRefundResult>(UIID.Pop_EssenceRefundResult),
+        Screen<UITickets.DunDropTicketBuy>(UIID.Pop_DunDropTicketBuy),
+        Screen<UITickets.DunTicketBuy>(UIID.Pop_DunTicketBuy),
+        Screen<Pop_EliteDungeonTicketBuy>(UIID.Pop_EliteTicketBuy),
         Screen<UIStage.FeverFx>(UIID.Pop_FeverFx),
         Screen<Pop_GetItems>(UIID.Pop_GetItems),
         Screen<Pop_GuideQuest>(UIID.Pop_GuideQuest),
@@ -45,6 +49,7 @@ public static class ScreenTable
         Screen<OfflineModeReward>(UIID.Pop_OfflineModeReward),
         Screen<PassivePackConfirm>(UIID.Pop_PassivePackConfirm),
         Screen<UIStage.PowerSaving>(UIID.Pop_PowerSaving),
+        Screen<UITickets.PvpTicketBuy>(UIID.Pop_PvpTicketBuy),
         Screen<Pop_Reward>(UIID.Pop_Rewards),
         Screen<Pop_Reward>(UIID.Pop_RewardSingle),
         Screen<Pop_SamsaraDisplay>(UIID.Pop_SamsaraDisplay),
@@ -63,6 +68,9 @@ public static class ScreenTable
     {
         models.Add<CoinPack>();
         models.Add<CoinPackConfirm>();
+        models.Add<UIData.DunDropTicketBuy>();
+        models.Add<UIData.DunTicketBuy>();
+        models.Add<EliteDungeonTicketBuy>();
         models.Add<EssenceRefund>();
         models.Add<UIData.FeverFx>();
         models.Add<HelldomPack>();
@@ -77,6 +85,7 @@ public static class ScreenTable
         models.Add<JewelPack>();
         models.Add<OfflineMode>();
         models.Add<UIData.PowerSaving>();
+        models.Add<UIData.PvpTicketBuy>();
         models.Add<UIData.Shop>();
         models.Add<ShopBoxOpen>();
         models.Add<SpecialPack>();

@@ -14,11 +14,6 @@ public sealed class LocalPlay : GameMode
     public static void StartPlay()
     {
         SignIn();
-        if (Outside.IsConnected)
-        {
-            QuonIAP.In.Init(isLive: false);
-            QuonIAP.In.RegisterProducts();
-        }
         SceneMan.In.ChangeSceneAsync(SceneKind.Login, new Login.Param(Login.StartMode.Initial));
     }
 
@@ -34,5 +29,9 @@ public sealed class LocalPlay : GameMode
         NetInit.In.svrKind = SvrKind.Local;
         NetInit.In.Ignite();
         NetAuth.In.StartAuth(AuthKind.NoAuth, link: false, null);
+        // The login waits for the store's prices.
+        if (!Outside.IsConnected) return;
+        QuonIAP.In.Init(isLive: false);
+        QuonIAP.In.RegisterProducts();
     }
 }

@@ -1,0 +1,31 @@
+using LanternMarch.Desktop;
+using LanternMarch.Network;
+using LanternMarch.Services;
+
+namespace LanternMarch.Workshop;
+
+/// <summary>Where developers try things. Its player is nobody's: he lives in a folder of his own.</summary>
+static class Program
+{
+    static int Main() => Host.Run(static () =>
+    {
+        var folder = Path.Combine(Machine.Folder, "workshop");
+        using var backend = EmbeddedBackend.Open(folder, Environment.TickCount);
+        Host.Play((_, window) =>
+        {
+            Begin(folder, backend.Faces);
+            window.Input.OtherKey += static key => Keys.Press((char)key);
+            window.Closing = static () => AppMan.In.FinishGame(GM.Logout.Mode.Quit);
+            Room.Open(Doors.Name);
+        });
+    });
+
+    /// <summary>Starts a game with all that the workshop adds, and signs its player in.</summary>
+    internal static void Begin(string? folder, Backend backend)
+    {
+        GameStart.Run(folder, backend, new StandIns(folder).Faces);
+        AppMan.In.SetDevMode(true);
+        foreach (var room in Doors.Rooms) room.Register();
+        GM.LocalPlay.SignIn();
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.Workshop;
+
+/// <summary>A page of buttons, and beside them, where they do their work unseen, what they log.</summary>
+static class TrialPage
+{
+    const float Width = 280, Height = 64, Gap = 16;
+
+    internal static void Show(string title, Trial[] trials) => Sheet(title, Buttons(4, trials).At(Align.TopLeft, 56, 104));
+
+    internal static void ShowWithLog(string title, Trial[] trials)
+    {
+        var buttons = Scroll(Buttons(2, trials));
+        Sheet(title,
+            buttons.Dock(Align.Left, 2 * Width + Gap, left: 24, top: 96, bottom: 24),
+            ScrollBar(buttons).Dock(Align.Left, 12, left: 2 * Width + Gap + 32, top: 96, bottom: 24),
+            Part<LogPanel>().Fill(2 * Width + Gap + 60, 96, 24, 24));
+    }
+
+    /// <summary>The ground of a room, below all screens.</summary>
+    internal static Canvas Sheet(string title, params ReadOnlySpan<Component?> parts)
+    {
+        Action leave = title == Doors.Name ? World.Current.Quit : static () => Room.Open(Doors.Name);
+        return new SceneObject(title).Add<Canvas>(static c => (c.Layer, c.Order) = (SortingLayerBase.DEFAULT_UI_SORTINGLAYER, -1)).With(
+            Page("hanbing", Header("options", title, leave)).With(parts));
+    }
+
+    static Grid Buttons(int columns, Trial[] trials) =>
+        Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (columns, new Vector2(Width, Height), new Vector2(Gap))).Fit().With(
+            [.. trials.Select(static trial => (Component)SecondaryButton(trial.Caption, trial.Press))]);
+}

@@ -1,6 +1,7 @@
 using LanternMarch.UI;
 using LanternMarch.UIBoxes;
 using LanternMarch.UIData;
+using LanternMarch.UIDun;
 using LanternMarch.UIHunters;
 using LanternMarch.UIShop;
 using LanternMarch.UIStage;
@@ -19,6 +20,7 @@ public static class ScreenTable
         Screen<Pan_Loading>(UIID.Pan_Loading),
         Screen<Pan_MainMenu>(UIID.Pan_MainMenu),
         Screen<Pan_Stage>(UIID.Pan_Stage),
+        Screen<Pan_StageDun>(UIID.Pan_StageDun),
         Screen<PopAccount>(UIID.Pop_Account),
         Screen<Pop_BattleSpeed>(UIID.Pop_BattleSpeed),
         Screen<UICheat.Pop_Cheat>(UIID.Pop_Cheat),
@@ -28,6 +30,7 @@ public static class ScreenTable
         Screen<UITickets.DunDropTicketBuy>(UIID.Pop_DunDropTicketBuy),
         Screen<UITickets.DunTicketBuy>(UIID.Pop_DunTicketBuy),
         Screen<Pop_EliteDungeonTicketBuy>(UIID.Pop_EliteTicketBuy),
+        Screen<DunReady>(UIID.Pop_DunReady),
         Screen<UIStage.FeverFx>(UIID.Pop_FeverFx),
         Screen<Pop_GetItems>(UIID.Pop_GetItems),
         Screen<Pop_GuideQuest>(UIID.Pop_GuideQuest),

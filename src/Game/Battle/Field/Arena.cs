@@ -21,23 +21,9 @@ public sealed class Arena : StageBase
     public static Actor Meet(string enemy, float x, float y = -1.5f, ACTOR_SIZE size = ACTOR_SIZE.s) =>
         Placing.PlaceEnemy(enemy, size, isBoss: false, new Vector3(x, y, 0));
 
-    /// <summary>Somebody of that side still stands.</summary>
-    public bool Stands(ACTOR_TAG side) =>
-        _actors.Exists(actor => actor.battle.actorTag == side && actor.battle.status is { isLive: true, isBattleObject: true });
-
     public override void OnDeathActor(Actor actor)
     {
         base.OnDeathActor(actor);
         actor.stage.RemoveStage();
-    }
-
-    public override void OnClearActor(Actor actor)
-    {
-        if (actor.battle.actorType != ACTOR_TYPE.HUNTER)
-        {
-            _actors.Remove(actor);
-            actor.stage.ClearStage();
-        }
-        actor.battle.status.isClear = true;
     }
 }

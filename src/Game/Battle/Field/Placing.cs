@@ -6,38 +6,49 @@ namespace LanternMarch.Battle;
 /// <summary>Puts fighters on the field.</summary>
 public static class Placing
 {
-    /// <summary>A hunter of the player's team, with all that the record gives him.</summary>
+    /// <summary>A hunter of the player's team on the march, with all that the record gives him.</summary>
     public static Actor PlaceHunter(string id, TeamStage team)
     {
-        var (record, row) = (UserData.UserDataMan.data, Tables.Actor.Db.data[id]);
-        var actor = Pop(row.prefabName, StageMan.In.allyHolder);
+        var (hunters, row) = (UserData.UserDataMan.data.hunters, Tables.Actor.Db.data[id]);
+        var isBringer = id == UserData.Hunters.bringer;
+        return PlaceHunter(team, HunterGear.FromRecord(id, team, hunters.GetSoulLv(id), isBringer ? null : hunters.GetEquipWeapon(id)),
+            GAME_MODE.Normal, ACTOR_TAG.ALLY, row.GetStageStartPosition(), new NStat.Stat_Battle_Hunter(),
+            isBringer ? BattleStatus.Bystander : new BattleStatus());
+    }
+
+    /// <summary>A hunter of any side.</summary>
+    public static Actor PlaceHunter(Team team, HunterGear gear, GAME_MODE mode, ACTOR_TAG side, Vector3 place, NStat.Stat_Battle stat,
+        BattleStatus? status = null)
+    {
+        var id = gear.Levels.id;
+        var actor = Pop(Tables.Actor.Db.data[id].prefabName, side == ACTOR_TAG.ALLY ? StageMan.In.allyHolder : StageMan.In.enemyHolder);
         actor.team = team;
         actor.SetBoss(false);
-        var isBringer = id == UserData.Hunters.bringer;
 
         var (weapons, skills) = (new WeaponHandler(), new SkillHandler());
-        if (!isBringer && record.hunters.GetEquipWeapon(id) is { Length: > 0 } weapon)
+        if (!string.IsNullOrEmpty(gear.Weapon))
         {
-            weapons.SetWeapons(record.weapons.ExportWeaponsOf(id));
-            weapons.Equip(weapon);
-            actor.ChangeEquipmentRender(id, weapon);
+            weapons.SetWeapons(gear.Weapons);
+            weapons.Equip(gear.Weapon);
+            actor.ChangeEquipmentRender(id, gear.Weapon);
         }
-        skills.SetSkills(((SkillContainer)team.teamData.containers[TeamDataType.skill]).GetSkillDatas(id));
-        actor.data.InitStage(new(new(id, record.hunters.GetSoulLv(id), record.hunters.GetSamsaraLv(id))), weapons, skills);
+        skills.SetSkills(gear.Skills);
+        actor.data.InitStage(new(gear.Levels), weapons, skills);
 
-        Place(actor, GAME_MODE.Normal, ACTOR_TAG.ALLY, ACTOR_SIZE.s, row.GetStageStartPosition(), new NStat.Stat_Battle_Hunter(),
-            isBringer ? BattleStatus.Bystander : new BattleStatus());
+        Place(actor, mode, side, ACTOR_SIZE.s, place, stat, status ?? new BattleStatus());
         team.inBattles[id] = actor;
         return actor;
     }
 
     /// <summary>An enemy of the present stage.</summary>
-    public static Actor PlaceEnemy(string id, ACTOR_SIZE size, bool isBoss, Vector3 place)
+    public static Actor PlaceEnemy(string id, ACTOR_SIZE size, bool isBoss, Vector3 place) =>
+        PlaceEnemy(id, size, isBoss, place, Tables.Themes.IsEliteTheme(UserData.UserDataMan.data.stageInfo.theme)
+            ? new NStat.Stat_Battle_Enemy_Elite() : new NStat.Stat_Battle_Enemy());
+
+    public static Actor PlaceEnemy(string id, ACTOR_SIZE size, bool isBoss, Vector3 place, NStat.Stat_Battle stat)
     {
         var actor = Pop(Tables.Actor.Db.data[id].prefabName, StageMan.In.enemyHolder);
         actor.SetBoss(isBoss);
-        NStat.Stat_Battle stat = Tables.Themes.IsEliteTheme(UserData.UserDataMan.data.stageInfo.theme)
-            ? new NStat.Stat_Battle_Enemy_Elite() : new NStat.Stat_Battle_Enemy();
         Place(actor, GAME_MODE.Normal, ACTOR_TAG.ENEMY, size, place, stat, new BattleStatus());
         return actor;
     }
@@ -53,4 +64,16 @@ public static class Placing
     }
 
     public static Actor Pop(string template, SceneObject holder) => TimeoutPoolManager.In.Pop(template, holder)!.Find<Actor>()!;
+}
+
+/// <summary>What a hunter brings to a fight. All of his weapons count for something, and one is in his hands.</summary>
+public sealed record HunterGear(GD.Actor Levels, IEnumerable<GD.Weapon> Weapons, string? Weapon, IEnumerable<GD.Skill> Skills)
+{
+    /// <summary>Of the player's own.</summary>
+    public static HunterGear FromRecord(string id, TeamStage team, int soulLv, string? weapon)
+    {
+        var record = UserData.UserDataMan.data;
+        return new(new(id, soulLv, record.hunters.GetSamsaraLv(id)), record.weapons.ExportWeaponsOf(id), weapon,
+            ((SkillContainer)team.teamData.containers[TeamDataType.skill]).GetSkillDatas(id));
+    }
 }

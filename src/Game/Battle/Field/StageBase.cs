@@ -6,7 +6,7 @@ namespace LanternMarch.Battle;
 /// What is fought on the field now. It moves the actors: they have no tick of their own. Its class adds what an actor's arrival,
 /// wound, death and leaving mean.
 /// </summary>
-public abstract class StageBase : Component
+public abstract partial class StageBase : Component
 {
     STAGE_STATE _state;
     bool _isStop;
@@ -15,7 +15,8 @@ public abstract class StageBase : Component
 
     public GAME_MODE mode { get; private set; }
 
-    public virtual void Init(GAME_MODE mode) => (this.mode, _state, _actors) = (mode, STAGE_STATE.NONE, StageMan.In.actors);
+    public virtual void Init(GAME_MODE mode) =>
+        (this.mode, _state, _isStop, _actors) = (mode, STAGE_STATE.NONE, false, StageMan.In.actors);
 
     public virtual void StageStart(object? param)
     {
@@ -50,7 +51,17 @@ public abstract class StageBase : Component
     public virtual void OnAddActorInStage(Actor actor) => _actors.Add(actor);
     public virtual void OnTakeDamage(Actor actor) { }
     public virtual void OnDeathActor(Actor actor) => actor.stage.Die();
-    public virtual void OnClearActor(Actor actor) { }
+
+    /// <summary>His death is over. Hunters stay, since their team still counts them.</summary>
+    public virtual void OnClearActor(Actor actor)
+    {
+        if (actor.battle.actorType != ACTOR_TYPE.HUNTER)
+        {
+            _actors.Remove(actor);
+            actor.stage.ClearStage();
+        }
+        actor.battle.status.isClear = true;
+    }
 
     public void Pause(bool isStop) => _isStop = isStop;
     public STAGE_STATE GetStageState() => _state;

@@ -29,11 +29,13 @@ public sealed class ActiveSkill : Component
         CheckActiveSkillPossible();
     }
 
+    public bool IsPossible() => _actor.team is IActiveSkill team && team.GetGage() >= Price && curCoolTime >= _maxCoolTime
+        && _actor.battle.status.isLive && !_actor.battle.buff.HasCC();
+
     /// <summary>Tells of every change.</summary>
     public void CheckActiveSkillPossible()
     {
-        var isPossible = _actor.team is IActiveSkill team && team.GetGage() >= Price && curCoolTime >= _maxCoolTime
-            && _actor.battle.status.isLive && !_actor.battle.buff.HasCC();
+        var isPossible = IsPossible();
         if (isPossible == _isActiveSkillPossible) return;
         _isActiveSkillPossible = isPossible;
         Broadcaster<Actor>.SendEvent(isPossible ? Constant.EVENT.ACTOR_ACTIVE_ON : Constant.EVENT.ACTOR_ACTIVE_OFF, _actor);

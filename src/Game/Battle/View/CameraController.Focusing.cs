@@ -27,6 +27,13 @@ partial class CameraController
         Object.Position = Object.Position with { Y = _startPos.Y };
     }
 
+    void StopFocus()
+    {
+        zoomCo?.Stop();
+        tweenZoom?.Kill();
+        SetCamZoomSize(_originalOrthoSize);
+    }
+
     void Zoom(float size, float seconds)
     {
         tweenZoom?.Kill();

@@ -33,8 +33,13 @@ public sealed partial class CameraController : Component
 
     protected override void Awake() => Main.CamController = this;
 
+    /// <summary>Where it stands when nothing shakes or draws it.</summary>
+    public float UsualHeight => _startPos.Y;
+
+    /// <summary>Begins anew, whatever it was turned to.</summary>
     public void CameraInit(CAMERA_STATE state, Vector3 startPos, SceneObject? target, Vector3 offset)
     {
+        StopFocus();
         (_state, _startPos, trackingOffset, trackingTarget) = (state, startPos, offset, target);
         MoveToStartPosition();
     }

@@ -1,3 +1,4 @@
+using LanternMarch.DirizuroCommon;
 using LanternMarch.Network.Packet;
 using LanternMarch.UserData;
 using static LanternMarch.Constant;
@@ -10,11 +11,16 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// <summary>The last absence that was paid, and the stage from which the hunters set out. It may be paid once more.</summary>
     (int stage, LoginCache absence)? last;
 
+    /// <summary>He came back in the middle of another fight: it is paid once the march goes on.</summary>
+    LoginCache? owed;
+
     static UserDataCore Record => UserDataMan.data;
 
     public string LogPrefix() => Dbg.Prefix("Offline");
 
     protected override void OnAwake() => AppMan.AddSleepOutHandler(OnReturn);
+
+    protected override void OnEnable() => this.Hear(EVENT.STAGE_START, TakeOwed);
 
     public static double GetOfflineStagePerMin() => GetOfflineStagePerMin(Logic_UserTeam.In.userTeam.teamStat);
     public static double GetOfflineStagePerSec() => GetOfflineStagePerSec(Logic_UserTeam.In.userTeam.teamStat);
@@ -22,11 +28,13 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// <summary>
     /// Asks for the reward if one is due. Then the field begins, and the popup opens, with the reply; else it is the caller who begins.
     /// </summary>
-    public bool CheckAndTakeOfflineReward()
+    public bool CheckAndTakeOfflineReward() => TakeOfflineReward(new LoginCache(LocalData.data.loginCache));
+
+    bool TakeOfflineReward(LoginCache absence)
     {
         last = null;
-        if (Record.stageInfo.GetMaxStage() == 0 || !LocalData.data.loginCache.CheckOfflineReward()) return false;
-        var (from, absence) = (Math.Max(1, Record.stageInfo.stage), new LoginCache(LocalData.data.loginCache));
+        if (Record.stageInfo.GetMaxStage() == 0 || !absence.CheckOfflineReward()) return false;
+        var from = Math.Max(1, Record.stageInfo.stage);
         Client.In.ClaimOfflineReward(OfflineRewardKind.x1, from, absence)?.AddWaiter((_, _, data) =>
         {
             var res = (ClaimOffRes)data!;
@@ -59,8 +67,22 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         LocalData.data.loginCache.SaveTimeOn();
         LocalData.data.SaveAll();
         if (rec.Ignorable(AppMan.SleepRec.IGNORABLE_DURATION_SEC)) return;
-        CheckAndTakeOfflineReward();
+        if (IField.In is { isMarching: false }) Remember(new LoginCache(LocalData.data.loginCache));
+        else CheckAndTakeOfflineReward();
         QuestMan.In.CheckResetDailyQuest();
+    }
+
+    /// <summary>The longest counts.</summary>
+    void Remember(LoginCache absence)
+    {
+        if (owed == null || absence.CalcTermSec() > owed.CalcTermSec()) owed = absence;
+    }
+
+    void TakeOwed()
+    {
+        if (owed is not { } absence || IField.In is not { isMarching: true }) return;
+        owed = null;
+        TakeOfflineReward(absence);
     }
 
     /// <summary>True if the hunters came further.</summary>

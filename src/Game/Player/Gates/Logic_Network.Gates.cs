@@ -17,12 +17,13 @@ public sealed partial class Logic_Network
     public void RequestDunEnter(bool relay, Action onStart) =>
         Client.In.DunEnter(relay)?.AddWaiter((_, _, _) => onStart(), isModal: true);
 
-    /// <summary>Opens the spoils of a cleared level.</summary>
-    public void RequestDunResult(int clearLv)
+    /// <summary>Calls back, then opens the spoils of a cleared level.</summary>
+    public void RequestDunResult(int clearLv, Action? onCleared = null)
     {
         var weapons = Record.dungeon.rewards.ToList();
         Client.In.DunResult(clearLv)?.AddWaiter((_, _, res) =>
         {
+            onCleared?.Invoke();
             Tell(EVENT.REFRESH_UI, EVENT.REFRESH_UI_INVENTORY, EVENT.CHANGE_TICKET);
             UIID.Pop_DunSuccess.Open(new DunSpoils(weapons, ((DunResultRes)res!).itemBox, ((DunResultRes)res).stoneCnt));
         }, isModal: true);

@@ -8,14 +8,22 @@ public sealed partial class StageMan : IField
     /// <summary>Once for each login, before anything is fought.</summary>
     public void GameInit()
     {
-        if (!stageModes.ContainsKey(GAME_MODE.Normal)) stageModes.Add(GAME_MODE.Normal, Object.Add<StageNormal>());
+        if (!stageModes.ContainsKey(GAME_MODE.Normal))
+        {
+            stageModes.Add(GAME_MODE.Normal, Object.Add<StageNormal>());
+            stageModes.Add(GAME_MODE.Dun, Object.Add<StageDun>());
+        }
         Logic_BattleSpeed.In.Init();
         Logic_UserTeam.In.Init();
         UserBuffMan.In.Watch();
     }
 
+    public bool isMarching => curMode == GAME_MODE.Normal && !Logic_Samsara.In.isSamsaraProcessing;
+
     public void Begin(GAME_MODE mode, object? param = null)
     {
+        // The run may have ended while the way to another fight was asked for.
+        if (mode != GAME_MODE.Normal && Logic_Samsara.In.isSamsaraProcessing) return;
         InitMode(mode);
         StartCurMode(param);
     }
@@ -43,6 +51,7 @@ public sealed partial class StageMan : IField
         EmblemMan.In.Reset();
         TAssetMan.In.ResetConsumes();
         Logic_Samsara.In.ResetGame();
+        Logic_GameDun.In.curLv = 0;
         Logic_Fever.In.InitStage();
         Logic_Fever.In.StopFever();
         UnlockMan.In.GameReset();

@@ -7,8 +7,6 @@ namespace LanternMarch.Battle;
 // Who wins, and how a stage ends.
 public sealed partial class StageNormal
 {
-    public enum WIN_STATE { NONE = 0, ALLY_WIN = 1, ENEMY_WIN = 2 }
-
     const int Retreating = 31000;
 
     /// <summary>From the decision to the next stage, once the last one has fallen.</summary>
@@ -16,29 +14,14 @@ public sealed partial class StageNormal
 
     WIN_STATE _winState;
 
-    /// <summary>Both sides down at once is a loss.</summary>
     void Decide()
     {
         if (_winState != WIN_STATE.NONE) return;
-        if (!Stands(ACTOR_TAG.ALLY))
-        {
-            _winState = WIN_STATE.ENEMY_WIN;
-            if (FindBringer() is not { } bringer) return;
-            bringer.ai.fsm.Transition(FSM_STATE.Lose);
-            Main.CamController?.SetFocusObject(bringer.Object, new Vector3(0, 0.8f, 0), 1.8f, 3);
-        }
-        else if (!Stands(ACTOR_TAG.ENEMY))
-        {
-            _winState = WIN_STATE.ALLY_WIN;
-            Lead(FSM_STATE.Win);
-        }
-    }
-
-    bool Stands(ACTOR_TAG side)
-    {
-        foreach (var actor in _actors)
-            if (actor.battle.actorTag == side && actor.battle.status is { isLive: true, isBattleObject: true }) return true;
-        return false;
+        _winState = FindWinner();
+        if (_winState == WIN_STATE.ALLY_WIN) Lead(FSM_STATE.Win);
+        if (_winState != WIN_STATE.ENEMY_WIN || FindBringer() is not { } bringer) return;
+        bringer.ai.fsm.Transition(FSM_STATE.Lose);
+        Main.CamController?.SetFocusObject(bringer.Object, new Vector3(0, 0.8f, 0), 1.8f, 3);
     }
 
     Actor? FindBringer() => _actors.Find(static actor => actor.actorID == UserData.Hunters.bringer);
@@ -50,23 +33,10 @@ public sealed partial class StageNormal
             if (actor.battle is { actorTag: ACTOR_TAG.ALLY, status.isLive: true }) actor.ai.fsm.Transition(state);
     }
 
-    /// <summary>His death is over. Hunters stay, since the team still counts them.</summary>
     public override void OnClearActor(Actor actor)
     {
-        if (actor.battle.actorType != ACTOR_TYPE.HUNTER)
-        {
-            _actors.Remove(actor);
-            actor.stage.ClearStage();
-        }
-        actor.battle.status.isClear = true;
+        base.OnClearActor(actor);
         if (_winState != WIN_STATE.NONE && !IsAnybodyFalling() && !Logic_Samsara.In.isSamsaraProcessing) End();
-    }
-
-    bool IsAnybodyFalling()
-    {
-        foreach (var actor in _actors)
-            if (actor.battle.status is { isBattleObject: true, isLive: false, isClear: false }) return true;
-        return false;
     }
 
     void End()

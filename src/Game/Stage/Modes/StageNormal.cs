@@ -10,9 +10,7 @@ namespace LanternMarch.Battle;
 /// </summary>
 public sealed partial class StageNormal : StageBase
 {
-    /// <summary>The camera starts there, and finds out so often who is in front.</summary>
     static readonly Vector3 cameraStart = new(5, -0.4f, -20);
-    const float LookAgain = 1.5f;
 
     UIObject? _panStage;
     Routine? cameraCo, deadlockCo, overCo, farewellCo;
@@ -51,19 +49,6 @@ public sealed partial class StageNormal : StageBase
         Logic_Dialog.In.StartDialog(stageNo);
     }
 
-    /// <summary>As long as anybody stands.</summary>
-    IEnumerator<Wait> FollowTheFirst()
-    {
-        while (TurnCamera()) yield return Wait.Seconds(LookAgain);
-    }
-
-    static bool TurnCamera()
-    {
-        if (StageMan.In.finder.FindActorForCamTracking(ACTOR_TAG.ALLY, Finder.Dir.Right, 0) is not { } first) return false;
-        Main.CamController?.SetTarget(first.Object);
-        return true;
-    }
-
     public override void StageEnd()
     {
         base.StageEnd();
@@ -78,6 +63,10 @@ public sealed partial class StageNormal : StageBase
         _panStage?.Close();
         StopRoutines();
         Logic_GameNormalPlay.In.StayHere();
+        // Neither the Blaze nor a new level may reach those who fight elsewhere next.
+        Logic_Fever.In.StopFever();
+        Logic_Fever.In.InitStage();
+        Logic_UserTeam.In.userTeam.inBattles.Clear();
         base.StageClear();
     }
 

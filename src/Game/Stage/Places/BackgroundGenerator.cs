@@ -39,7 +39,7 @@ public sealed class BackgroundGenerator : MonoSingleton<BackgroundGenerator>
 
     static Scenery Show(SceneObject holder, Place place, PlaceVariant? look = null)
     {
-        var scenery = Scenery.Make(place, look ?? place.Variants[0]);
+        var scenery = Scenery.Make(place, look ?? place.Variants[0], Battle.Main.CamController?.UsualHeight ?? 0);
         scenery.Object.SetParent(holder);
         return scenery;
     }

@@ -97,6 +97,7 @@ public sealed partial class Logic_GameNormalPlay
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_SCROLLVIEW);
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI_INVENTORY);
         NotiMan.In.CheckNotiCondition(NotiConKind.inventory);
-        if (Logic_Samsara.In.IsReachSamsaraReserveStage()) Logic_Samsara.In.DoSamsaraReserve();
+        // Somebody who fights elsewhere by now is reborn after the next new stage.
+        if (StageMan.In.isMarching && Logic_Samsara.In.IsReachSamsaraReserveStage()) Logic_Samsara.In.DoSamsaraReserve();
     }
 }

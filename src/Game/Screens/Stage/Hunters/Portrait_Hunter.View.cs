@@ -6,9 +6,7 @@ namespace LanternMarch.UIStage;
 
 public sealed partial class Portrait_Hunter
 {
-    const float Lowered = -8, Raised = 10;
-
-    Image _sp_CCChain, _sp_lv_up_possible_arrow, notiAutoLv, soul;
+    Image _sp_lv_up_possible_arrow, notiAutoLv, soul;
     RebirthMark rebirths;
     Label _lb_soul_cost;
 
@@ -17,12 +15,9 @@ public sealed partial class Portrait_Hunter
         base.Build();
         Foot.With(soul = Icon("soul", 18), _lb_soul_cost = Label("", Theme.Text));
         this.With(
-            _sp_CCChain = Ornament("chain").Size(104, 78).At(Align.Top, 0, -2).Hidden(),
             rebirths = RebirthMark(Theme.Small).At(Align.TopRight, 8, 56),
             notiAutoLv = Picture(DynamicResourceManager.GetAssetSprite("autoLv"), 28).At(Align.TopLeft, -4, -8).Hidden(),
             _sp_lv_up_possible_arrow = Icon("arrow", 32).At(Align.TopRight, -4, -8).Hidden());
-        // Under the writing.
-        _sp_CCChain.Object.SiblingIndex = Level.Object.SiblingIndex;
         _sp_lv_up_possible_arrow.Object.Add<Timeline>().Add("WeaponUpArrow", 0.8f, share =>
             _sp_lv_up_possible_arrow.Rect.Shift = new(0, 4 * MathF.Sin(share * MathF.Tau)), loops: true);
         Object.Add<PortraitButton>(b => btn_repeater = b).onClick += OnClickSoulLevelUp;
@@ -42,11 +37,5 @@ public sealed partial class Portrait_Hunter
             : offer.Cost.CutDecimalRound().ToString("0.0");
         _sp_lv_up_possible_arrow.Object.SetActive(offer.CanRaise);
         MoveFace(offer.CanRaise);
-    }
-
-    void MoveFace(bool up)
-    {
-        Tweens.Kill(Bust.Rect);
-        Bust.Rect.OffsetTo(new(0, up ? Raised : Lowered), up ? 0.5f : 0.8f).Ease(Ease.OutQuart);
     }
 }

@@ -6,12 +6,11 @@ using Actor = LanternMarch.Battle.Actor;
 namespace LanternMarch.UIStage;
 
 /// <summary>A hunter of the march, and what his next level costs. A press buys it, and a long one more and more.</summary>
-public sealed partial class Portrait_Hunter : HunterCard
+public sealed partial class Portrait_Hunter : FighterCard
 {
     /// <summary>What is to be had now.</summary>
     readonly record struct Offer(int Rebirths, int Level, BigNum Cost, bool CanRaise, bool IsMax);
 
-    Actor _actor;
     PortraitButton btn_repeater;
     Offer shown;
     bool isStale;
@@ -22,8 +21,7 @@ public sealed partial class Portrait_Hunter : HunterCard
 
     public void SetSlotData(Actor actor)
     {
-        _actor = actor;
-        Bust.Sprite = DynamicResourceManager.GetHunterFaceSprite($"{actor.actorID}_bust");
+        Show(actor);
         _OnEvent_RefreshUI();
     }
 
@@ -41,9 +39,6 @@ public sealed partial class Portrait_Hunter : HunterCard
         this.Hear(Constant.EVENT.REFRESH_UI, () => isStale = true);
         this.Hear(Constant.EVENT.CHANGED_USERBUFF, _ChangedUserBuff);
         this.Hear<bool>(Constant.EVENT.PAUSE_STAGE, StopAutoLv);
-        this.Hear<Actor>(Constant.EVENT.ACTOR_DIE, actor => { if (actor == _actor) ShowAlive(false); });
-        this.Hear<Actor>(Constant.EVENT.ACTOR_CC_ON, actor => { if (actor == _actor) _sp_CCChain.Object.SetActive(true); });
-        this.Hear<Actor>(Constant.EVENT.ACTOR_CC_OFF, actor => { if (actor == _actor) _sp_CCChain.Object.SetActive(false); });
     }
 
     protected override void LateUpdate()
@@ -57,7 +52,6 @@ public sealed partial class Portrait_Hunter : HunterCard
         isStale = false;
         var (id, hunters) = (_actor.actorID, Record.hunters);
         if (!hunters.HasHunter(id)) return;
-        _sp_CCChain.Object.SetActive(_actor.battle.buff.HasCC());
         _soul_lv_cost_update(id, hunters.GetSoulLv(id));
     }
 
@@ -71,6 +65,4 @@ public sealed partial class Portrait_Hunter : HunterCard
         shown = offer;
         Draw(offer);
     }
-
-    void ShowAlive(bool isAlive) => (Bust.IsGrey, Bust.Colour) = (!isAlive, isAlive ? Colour.White : new Colour(0.6f, 0.6f, 0.65f));
 }

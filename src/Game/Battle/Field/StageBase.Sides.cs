@@ -1,0 +1,42 @@
+namespace LanternMarch.Battle;
+
+// Who stands, who has won and whom the camera follows.
+public abstract partial class StageBase
+{
+    public enum WIN_STATE { NONE = 0, ALLY_WIN = 1, ENEMY_WIN = 2 }
+
+    /// <summary>The camera finds out so often who is in front.</summary>
+    const float LookAgain = 1.5f;
+
+    /// <summary>Both sides down at once is a loss.</summary>
+    protected WIN_STATE FindWinner() =>
+        !Stands(ACTOR_TAG.ALLY) ? WIN_STATE.ENEMY_WIN : !Stands(ACTOR_TAG.ENEMY) ? WIN_STATE.ALLY_WIN : WIN_STATE.NONE;
+
+    /// <summary>Somebody of that side can still be fought.</summary>
+    public bool Stands(ACTOR_TAG side)
+    {
+        foreach (var actor in _actors)
+            if (actor.battle.actorTag == side && actor.battle.status is { isLive: true, isBattleObject: true }) return true;
+        return false;
+    }
+
+    protected bool IsAnybodyFalling()
+    {
+        foreach (var actor in _actors)
+            if (actor.battle.status is { isBattleObject: true, isLive: false, isClear: false }) return true;
+        return false;
+    }
+
+    /// <summary>As long as anybody stands.</summary>
+    protected static IEnumerator<Wait> FollowTheFirst()
+    {
+        while (TurnCamera()) yield return Wait.Seconds(LookAgain);
+    }
+
+    protected static bool TurnCamera()
+    {
+        if (StageMan.In.finder.FindActorForCamTracking(ACTOR_TAG.ALLY, Finder.Dir.Right, 0) is not { } first) return false;
+        Main.CamController?.SetTarget(first.Object);
+        return true;
+    }
+}

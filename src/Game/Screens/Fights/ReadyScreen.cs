@@ -1,0 +1,61 @@
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIStage;
+
+/// <summary>Presents those who are about to fight on a dark stroke across the field, and goes by itself: then they begin.</summary>
+public abstract class ReadyScreen : UIObject
+{
+    const float Seconds = 1.5f, Emblem = 150;
+
+    Opacity opacity;
+    Rect left, right;
+
+    protected Image imgLeft { get; private set; }
+    protected Image imgRight { get; private set; }
+    protected Label txtLeft { get; private set; }
+    protected Label txtRight { get; private set; }
+
+    /// <summary>Below the blades.</summary>
+    protected Label txtMiddle { get; private set; }
+
+    protected override void Build()
+    {
+        opacity = Object.Add<Opacity>();
+        this.With(
+            Ornament("toast_bar").Size(1280, 220).At(Align.Centre),
+            left = Side(out var leftImage, out var leftText).At(Align.Centre, -300),
+            right = Side(out var rightImage, out var rightText).At(Align.Centre, 300),
+            Icon("duel", 110).At(Align.Centre, 0, 10),
+            txtMiddle = Label("", Theme.Heading.Inked()).At(Align.Centre, 0, -72));
+        (imgLeft, txtLeft, imgRight, txtRight) = (leftImage, leftText, rightImage, rightText);
+    }
+
+    static Rect Side(out Image emblem, out Label name)
+    {
+        // Players write it.
+        name = Label("", Theme.Name.Inked()).OneLine(smallest: 16);
+        name.TakesTags = false;
+        return Area().Size(400, 200).With(
+            emblem = Picture(null, Emblem).At(Align.Centre, 0, 14),
+            name.Dock(Align.Bottom, 32).Aligned(Align.Centre));
+    }
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        opacity.Value = 0;
+        opacity.FadeTo(1, 0.2f);
+        left.ShiftTo(default, 0.35f).From(new(-500, 0)).Ease(Ease.OutQuart);
+        right.ShiftTo(default, 0.35f).From(new(500, 0)).Ease(Ease.OutQuart);
+        StartRoutine(EndEvent());
+    }
+
+    IEnumerator<Wait> EndEvent()
+    {
+        yield return Wait.Seconds(Seconds);
+        yield return opacity.FadeTo(0, 0.2f);
+        Close();
+    }
+}

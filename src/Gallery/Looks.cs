@@ -25,6 +25,7 @@ static class Looks
             }),
         ],
         UIID.Pop_Inventory => [AsItOpens, ("_menu", () => UICanvas.main!.Object.FindAllDown<Item_Slot>()[4].Click())],
+        UIID.Pop_MailBox => Tabs(2),
         UIID.Pop_Shop => [.. Tabs(6), ("_sold_out", SellOut)],
         _ => [AsItOpens],
     };

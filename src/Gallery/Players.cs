@@ -13,7 +13,13 @@ static class Players
 
     internal static void New() => Connect(_ => { });
 
-    internal static void OwnerOfEverything() => Connect(record =>
+    internal static void OwnerOfEverything()
+    {
+        Connect(Grow);
+        Letters.Write(MailMan.In.GetMails());
+    }
+
+    static void Grow(UserDataCore record)
     {
         foreach (var hunter in Actor.Db.data.Keys.Where(id => Actor.Get(id)!.actorType == ACTOR_TYPE.HUNTER))
             Raise(record, hunter);
@@ -32,7 +38,7 @@ static class Players
         record.stageInfo.MoveStage(12_345);
         record.stageInfo.UpdateTeamRank(12_345);
         record.stageInfo.SetSoul(new BigNum(999.9, "zz"));
-    });
+    }
 
     /// <summary>All hunters with their skills, on a stage that is no walk for them.</summary>
     internal static void Fighting(int stage) => Connect(record =>

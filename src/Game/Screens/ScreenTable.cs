@@ -44,6 +44,7 @@ public static class ScreenTable
         Screen<Pop_InventoryLoading>(UIID.Pop_InventoryLoading),
         Screen<UIShop.ItemBoxDetail>(UIID.Pop_ItemBoxDetail),
         Screen<Pop_LangSelect>(UIID.Pop_LangSelect),
+        Screen<UIMailBox>(UIID.Pop_MailBox),
         Screen<Pop_NotEnoughJewel>(UIID.Pop_NotEnoughJewel),
         Screen<Pop_NoticeAlert>(UIID.Pop_NoticeAlert),
         Screen<Pop_NoticeBox>(UIID.Pop_NoticeBox),
@@ -86,6 +87,8 @@ public static class ScreenTable
         models.Add<HunterPackDetail>();
         models.Add<UIData.ItemBoxDetail>();
         models.Add<JewelPack>();
+        models.Add<MailBox>();
+        models.Add<MailBoxNotice>();
         models.Add<OfflineMode>();
         models.Add<UIData.PowerSaving>();
         models.Add<UIData.PvpTicketBuy>();

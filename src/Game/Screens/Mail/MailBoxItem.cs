@@ -1,0 +1,56 @@
+using LanternMarch.UIData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>A letter in its list; pressed, it shows all that it says. Once its attachment is taken, it steps back.</summary>
+public sealed class MailBoxItem : Button
+{
+    internal const float High = 96;
+
+    const int Take = 1005030, Taken = 1005040;
+
+    MailSlot slot;
+    Opacity opacity;
+    Image icon;
+    Label txtTitle, txtContent, txtTime, txtSender, txtSendTime, txtReceived;
+    TextButton btnReceive;
+
+    protected override void Build()
+    {
+        opacity = Object.Add<Opacity>();
+        this.Still().With(
+            RowFrame().Fill(),
+            icon = Picture(null, 52).At(Align.Left, 20),
+            txtTitle = Label("", Theme.Heading).OneLine(smallest: 16).Width(480).At(Align.TopLeft, 92, 8),
+            txtContent = Label("", Theme.Body).Size(480, 46).At(Align.TopLeft, 92, 40),
+            Column(gap: 4, Align.TopRight).At(Align.TopRight, 188, 14).With(
+                txtTime = Label("", Theme.Small.In(Theme.Paper)),
+                txtSender = Label("", Theme.Small.In(Theme.Mist)),
+                txtSendTime = Label("", Theme.Small.In(Theme.Mist))),
+            btnReceive = PriceButton(Say(Take), clicked: () => slot.onReceive(slot.mailUID)).Size(148, 52).At(Align.Right, 20, 1),
+            txtReceived = Label(Say(Taken), Theme.Text.In(Theme.Mist)).Width(148).Aligned(Align.Centre).At(Align.Right, 20));
+        (txtContent.Cut, txtContent.SmallestSize) = (true, 14);
+        Clicked += () => PopupMsg.Confirm(slot.title, slot.contents).SetModal(false, 0);
+    }
+
+    public void SetData(MailSlot slot)
+    {
+        this.slot = slot;
+        icon.Sprite = slot.icon ?? Sprite("icon_mail");
+        (txtTitle.Text, txtContent.Text, txtSender.Text) = (slot.title, slot.contents, slot.sender);
+        (txtTime.Text, txtSendTime.Text) = (SayLeft(slot.leftTime), TimeTools.MakeDateText(slot.sendTime));
+        btnReceive.Object.SetActive(slot.canClaim);
+        txtReceived.Object.SetActive(slot.isReceived);
+        opacity.Value = slot.isReceived ? 0.5f : 1;
+    }
+
+    /// <summary>From the largest unit that it has down to minutes.</summary>
+    static string SayLeft(TimeSpan left)
+    {
+        var minutes = $"{left.Minutes}{Say(21130)} {Say(21270)}";
+        var hours = $"{left.Hours}{Say(21141)} {minutes}";
+        return left.Days > 0 ? $"{left.Days}{Say(21190)} {hours}" : left.Hours > 0 ? hours : minutes;
+    }
+}

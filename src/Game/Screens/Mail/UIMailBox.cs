@@ -1,0 +1,75 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+using LanternMarch.UIData;
+
+namespace LanternMarch.UI;
+
+/// <summary>The player's letters, and what all players are told.</summary>
+public sealed partial class UIMailBox : UIObject
+{
+    const int Letters = 0, Notices = 1;
+    const float SecondsBetweenLooks = 60;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        ServerMan.In.AddListener(PID.ClaimMails, OnClaimMailsRes);
+        ServerMan.In.onRecentMailTs += OnRecenMailTs;
+        OnRecenMailTs(0);
+        toggleBox.Open = -1;
+        toggleBox.Open = Letters;
+        StartRoutine(LookAgain());
+        CondiMan.BroadCastForGuideQuestUI("mail", activatedOnly: true);
+    }
+
+    public override void OnClose()
+    {
+        if (ServerMan.HasInstance)
+        {
+            ServerMan.In.RemoveListener(PID.ClaimMails, OnClaimMailsRes);
+            ServerMan.In.onRecentMailTs -= OnRecenMailTs;
+        }
+        base.OnClose();
+    }
+
+    void OpenTab(int tab)
+    {
+        Unfollow(UIData.MailBox.In);
+        Unfollow(MailBoxNotice.In);
+        if (tab == Letters) Follow(UIData.MailBox.In, Refresh);
+        else if (tab == Notices) Follow(MailBoxNotice.In, Refresh);
+        scroll.Position = 1;
+    }
+
+    void Refresh(MailData data)
+    {
+        items.Show(data.slots, (MailBoxItem item, MailSlot slot) => item.SetData(slot));
+        receiveAll.Object.SetActive(toggleBox.Open == Letters && MailMan.In.HasClaimableLetter());
+        toggleBox.Tabs[Letters].Badge.Appear(MailMan.In.HasClaimableLetter());
+        toggleBox.Tabs[Notices].Badge.Appear(MailMan.In.HasClaimable(Mail.Tag.notice));
+        nothing.Text = data.slots.Count > 0 || loadingCover.IsActive ? "" : toggleBox.Open == Letters
+            ? Kit.Say("No letters. The crier swears it is not his fault.", "편지가 없어요. 까치 전령은 자기 탓이 아니래요.")
+            : Kit.Say("No news. That is good news.", "소식이 없어요. 무소식이 희소식이래요.");
+    }
+
+    /// <summary>There are newer letters than those on this device.</summary>
+    void OnRecenMailTs(long recentMailTs)
+    {
+        MailMan.In.SyncIfNeeded();
+        ShowWait();
+    }
+
+    void OnClaimMailsRes(long pn, int code, ResData? data) => ShowWait();
+
+    void ShowWait() => loadingCover.Object.SetActive(MailMan.In.IsSyncing());
+
+    /// <summary>Time goes by for letters, too.</summary>
+    IEnumerator<Wait> LookAgain()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(SecondsBetweenLooks);
+            Logic_Network.Tell(Constant.EVENT.REFRESH_SCROLLVIEW);
+        }
+    }
+}

@@ -54,6 +54,7 @@ public static class ScreenTable
         Screen<PassivePackConfirm>(UIID.Pop_PassivePackConfirm),
         Screen<UIStage.PowerSaving>(UIID.Pop_PowerSaving),
         Screen<UITickets.PvpTicketBuy>(UIID.Pop_PvpTicketBuy),
+        Screen<PopPresent>(UIID.Pop_Present),
         Screen<Pop_Reward>(UIID.Pop_Rewards),
         Screen<Pop_Reward>(UIID.Pop_RewardSingle),
         Screen<Pop_SamsaraDisplay>(UIID.Pop_SamsaraDisplay),
@@ -92,6 +93,7 @@ public static class ScreenTable
         models.Add<OfflineMode>();
         models.Add<UIData.PowerSaving>();
         models.Add<UIData.PvpTicketBuy>();
+        models.Add<UIData.Present>();
         models.Add<UIData.Shop>();
         models.Add<ShopBoxOpen>();
         models.Add<SpecialPack>();

@@ -10,16 +10,19 @@ namespace LanternMarch.Desktop.Tests.Stories;
 /// </summary>
 public sealed class MailboxStory : ClientTest
 {
+    const UIID Mailbox = UIID.Max + 1;
+
     [Fact]
     public void A_player_takes_what_the_letters_bring()
     {
         new SceneObject("Camera").Add<Camera>();
         UICanvas.Make();
-        ResourceMan.In.LoadAllPrefabs(ScreenTable.Screen<Pop_MailBox>(UIID.Pop_MailBox));
+        UIDef.In.AddInfo(Mailbox, "Story/Mailbox", UIOpt.Popup);
+        ResourceMan.In.LoadAllPrefabs(ScreenTable.Screen<Pop_MailBox>(Mailbox));
         Post("A drum", 30);
         Post("For the lantern", 5);
         Play(0.1);
-        var mailbox = (Pop_MailBox)UIID.Pop_MailBox.Open()!;
+        var mailbox = (Pop_MailBox)Mailbox.Open()!;
         Play(0.5);
         Assert.Equal(["0", "A drum", "For the lantern"], mailbox.Texts);
 
@@ -29,7 +32,7 @@ public sealed class MailboxStory : ClientTest
         Assert.Equal(["30", "For the lantern"], mailbox.Texts);
 
         World.Input.PressBack();
-        Assert.False(UIID.Pop_MailBox.IsOpened());
+        Assert.False(Mailbox.IsOpened());
     }
 
     void Post(string title, int jewels) => Post(title, new RewardBox().AddItem(RewardBox.Kind.asset, nameof(AssetKind.jewel), jewels));

@@ -13,6 +13,7 @@ public sealed partial class Pan_Stage
     Rect hideTargetTop, hideTargetLeft, hideTargetRight, hideTargetBottom, uiFxHolder;
     StageFader fader;
     Button team, events, quests;
+    Present present;
     Image emblem, menu;
     Label txt_teamRank;
     CurrencyPill assetJewel, assetSoul, assetEssence;
@@ -42,10 +43,10 @@ public sealed partial class Pan_Stage
                 assetSoul = Counter("soul", 108, BTN_POPS.SOUL_SHOP),
                 assetEssence = Counter("essence", 108, BTN_POPS.ESSENCE_SHOP))),
 
-        // Below them is room for the present.
         hideTargetLeft = Area().Fill().With(
             events = RoundButton("gift").LeadingTo(BTN_POPS.EVENT).At(Align.TopLeft, 20, 84).With(Noti("events")),
-            quests = RoundButton("quest").LeadingTo(BTN_POPS.QUEST).At(Align.TopLeft, 20, 152).With(Noti("quests"))),
+            quests = RoundButton("quest").LeadingTo(BTN_POPS.QUEST).At(Align.TopLeft, 20, 152).With(Noti("quests")),
+            present = Part<Present>().At(Align.TopLeft, 20, 222)),
 
         hideTargetRight = Area().Fill().With(
             menu = Piece("hud_panel").Size(88, 346).At(Align.TopRight, 12, 84).With(
@@ -74,7 +75,8 @@ public sealed partial class Pan_Stage
         uiFxHolder = Area().Fill().Also<Rect, Sorting>(s => s.Order = 11),
 
         Until(UnlockID.intro, team, assetJewel, assetEssence, events, quests, menu, speed),
-        Until(UnlockID.fever, fever));
+        Until(UnlockID.fever, fever),
+        Until(UnlockID.present, present));
 
     static CurrencyPill Counter(string currency, float width, BTN_POPS shelf, bool hasPlus = false)
     {

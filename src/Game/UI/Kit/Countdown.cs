@@ -37,7 +37,7 @@ public sealed class Countdown : Component
         var left = (int)Math.Ceiling(Math.Max(0, (end - Time.UtcNow).TotalSeconds));
         if (left == shown) return;
         shown = left;
-        Label.Text = SaysLeft ? SayLeft(TimeSpan.FromSeconds(left)) : TimeTools.MakeTimeTextAll(0, 0, left);
+        Label.Text = SaysLeft ? SayLeft(TimeSpan.FromSeconds(left)) : TimeTools.ToText(TimeSpan.FromSeconds(left), 3);
         if (left == 0) Ended?.Invoke();
     }
 

@@ -23,6 +23,9 @@ public sealed class Settings
 
     public static Settings Current => current.Value;
 
+    /// <summary>Where their file lies, if they have one.</summary>
+    public string? Folder => Path.GetDirectoryName(path);
+
     /// <summary>Reads the world's settings from a file and keeps them there from now on.</summary>
     public static void Open(string path) => current.Value = new Settings(path);
 

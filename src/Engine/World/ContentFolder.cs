@@ -30,6 +30,14 @@ public sealed class ContentFolder(string path)
     public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
     public string ReadText(string name) => File.ReadAllText(PathOf(name));
 
+    /// <summary>A picture, skeleton, sound or text by its name, or null. A folder need not hold all kinds.</summary>
+    public object? Find(string name, Type type) =>
+        type == typeof(Sprite) ? Has("pictures/index.bin") ? Sprites.Find(name) : null
+        : type == typeof(SkeletonData) ? Has("skeletons/skeletons.bin") ? Skeletons.GetValueOrDefault(name) : null
+        : type == typeof(Clip) ? Has("sound/sounds.json") ? Clips.GetValueOrDefault(name) : null
+        : type == typeof(string) ? Has(name) ? ReadText(name) : null
+        : throw new ArgumentException($"Content holds no {type.Name}.");
+
     static string FindNearest()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)

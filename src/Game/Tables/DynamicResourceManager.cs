@@ -14,6 +14,7 @@ public static class DynamicResourceManager
 
     public static Sprite? GetWeaponImage(string weaponID) => GetWeaponImageWithSpriteName(Weapon.Db.data[weaponID].spriteName);
     public static Sprite? GetWeaponImageWithSpriteName(string spriteName) => Find("UIWeapon", spriteName, "Weapon Resources Error {0}");
+    public static TexturePage? GetWeaponTexture(string textureName) => Find("UIWeapon", textureName)?.TextureFromSprite();
     public static Sprite? GetWeaponSlotSprite(string spriteName) => Find("weaponSlot", spriteName, "무기 배경 이미지 파일명 에러 {0}");
 
     /// <summary>The glow of a weapon that was transcended once or twice.</summary>

@@ -6,7 +6,7 @@ namespace LanternMarch.Services;
 /// The web. Hosts that nobody has set up are answered here: the time, the player's country and the service's configuration. Only what
 /// stands in the settings is really asked.
 /// </summary>
-sealed class Web(StandIns owner, string? folder) : IWeb
+sealed partial class Web(StandIns owner, string? folder) : IWeb
 {
     static string ThisVersion => $$"""{ "live": [{ "ver": "{{AppSettings.In.version}}", "ad": true }] }""";
 

@@ -33,4 +33,14 @@ public class DynamicResourceManagerTests
         Assert.Equal(["UnAcceptable cw Lv - 3", "이미지 파일명 에러 jewel_01"], log);
         folder.Delete(recursive: true);
     }
+
+    [Fact]
+    public void A_weapon_s_texture_holds_that_weapon_alone()
+    {
+        var sprite = DynamicResourceManager.GetWeaponImage("DK0100")!;
+        var texture = Assert.IsType<LivePage>(DynamicResourceManager.GetWeaponTexture(Tables.Weapon.Db.data["DK0100"].spriteName));
+        Assert.Equal((sprite.Source.Width, sprite.Source.Height), (texture.Width, texture.Height));
+        Assert.Contains(texture.Pixels.Chunk(4), pixel => pixel[3] == 255);
+        Assert.Null(DynamicResourceManager.GetWeaponTexture("nothing"));
+    }
 }

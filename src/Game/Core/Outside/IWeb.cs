@@ -11,6 +11,9 @@ public interface IWeb
     /// <summary>Fetches a text. Hosts that end in ".invalid" are those that nobody has set up: a stand-in answers for them.</summary>
     void Get(string url, Action<string> onResult, Action<string?> onError);
 
+    /// <summary>Fetches a file of any size into one on this machine, and tells from 0 to 1 how far it is.</summary>
+    void Download(string url, string file, Action<float> onProgress, Action onDone, Action<string?> onError);
+
     /// <summary>Posts a form and fetches the answer.</summary>
     void Post(string url, IReadOnlyDictionary<string, string> form, Action<string> onResult, Action<string?> onError);
 }

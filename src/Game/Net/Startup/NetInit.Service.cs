@@ -47,6 +47,20 @@ public sealed partial class NetInit
 
     // Steps that the start can do without today.
 
+    public void InitAssetBundle(ISeqProc seq)
+    {
+        var (old, now) = (LoadAssetBundleVer(), connectSettings?.stageData?.asset ?? "");
+        if (old != now)
+        {
+            this.L("AssetBundle version changed - {0} to {1}", old, now);
+            SaveAssetBundleVer(now);
+        }
+        ResourceLoader.InitAssetBundle(S3Route.MakeAssetBundleUrl(selectedS3Region, now));
+        seq.GoNext();
+    }
+
+    public void InitManagers(ISeqProc seq) => seq.GoNext();
+
     public void CheckQuonInspection(ISeqProc seq) => QuonMan.In.CheckInspection(res =>
     {
         if (!res.IsInspection())

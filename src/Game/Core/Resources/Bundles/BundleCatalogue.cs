@@ -1,0 +1,32 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace LanternMarch.AssetBundles;
+
+/// <summary>
+/// Names all bundles of a version, the hash of each and what else it needs. A JSON text:
+/// { "winter": { "hash": "the SHA-256 of the file", "needs": ["snow"] } }
+/// </summary>
+public sealed partial class BundleCatalogue
+{
+    public sealed record Entry(string hash, string[]? needs = null);
+
+    readonly Dictionary<string, Entry> entries;
+
+    /// <summary>Throws over a text that is none. A name becomes a folder's, so it is a single word.</summary>
+    public BundleCatalogue(string json)
+    {
+        entries = JsonSerializer.Deserialize<Dictionary<string, Entry>>(json) ?? [];
+        foreach (var (name, entry) in entries)
+            if (!Word().IsMatch(name) || entry?.hash == null || !Hash().IsMatch(entry.hash))
+                throw new JsonException($"'{name}' is no bundle with its hash.");
+    }
+
+    public Entry? Find(string name) => entries.GetValueOrDefault(name);
+
+    [GeneratedRegex(@"\A\w+\z")]
+    private static partial Regex Word();
+
+    [GeneratedRegex(@"\A[0-9a-fA-F]{64}\z")]
+    private static partial Regex Hash();
+}

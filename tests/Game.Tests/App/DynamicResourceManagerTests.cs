@@ -37,6 +37,8 @@ public class DynamicResourceManagerTests
     [Fact]
     public void A_weapon_s_texture_holds_that_weapon_alone()
     {
+        using var world = new World();
+        Tables.TableMan.Load(Tables.RefKind.Client);
         var sprite = DynamicResourceManager.GetWeaponImage("DK0100")!;
         var texture = Assert.IsType<LivePage>(DynamicResourceManager.GetWeaponTexture(Tables.Weapon.Db.data["DK0100"].spriteName));
         Assert.Equal((sprite.Source.Width, sprite.Source.Height), (texture.Width, texture.Height));

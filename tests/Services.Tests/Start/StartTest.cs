@@ -53,8 +53,12 @@ public abstract class StartTest : IDisposable
         internal void PlayUntil(Func<bool> isDone, string what)
         {
             for (var frames = 0; !isDone(); frames++)
+            {
                 if (frames > 60 * 90) throw new TimeoutException($"'{what}' didn't come about. The game's log:\n{Log}");
-                else Play();
+                // On a busy machine other threads fall behind frames that cost nothing.
+                if (frames > 100) Thread.Sleep(1);
+                Play();
+            }
         }
 
         internal bool Shows(string text) =>

@@ -11,7 +11,8 @@ public sealed class EmbeddedBackend : IDisposable
     {
         this.store = store;
         var signIn = new SignIn(store);
-        Faces = new(signIn, new Functions(store, signIn, seed), new Documents(store), new Realtime(store)) { IsNear = true };
+        var company = new Lazy<Company>(() => Company.Of(store, seed));
+        Faces = new(signIn, new Functions(store, signIn, company, seed), new Documents(store), new Realtime(store)) { IsNear = true };
     }
 
     /// <summary>What the game gets of it.</summary>

@@ -1,3 +1,5 @@
+using LanternMarch.Tables;
+
 namespace LanternMarch.Services;
 
 /// <summary>The world in which functions run. It has dice of its own, or a purchase would change the fight.</summary>
@@ -16,12 +18,20 @@ sealed class Backstage
     }
 
     /// <summary>
-    /// Runs a call at a time, in milliseconds since 1970, and in the player's time zone. What it logs stands in the game's log.
+    /// Runs a call at a time, in milliseconds since 1970, in the player's time zone and his language. What it logs stands in the game's log.
     /// </summary>
     internal T Do<T>(long now, Func<T> call)
     {
         (world.Clock.UtcNow, world.Clock.Zone) = (ConvertJsTime.ToDateTime(now), World.Current.Clock.Zone);
-        try { return world.Do(call); }
+        var language = Lang.activatedLanguage;
+        try
+        {
+            return world.Do(() =>
+            {
+                if (Lang.activatedLanguage != language) Lang.Choose(language);
+                return call();
+            });
+        }
         finally
         {
             foreach (var record in said) Journal.Write(record.Kind, record.Text);

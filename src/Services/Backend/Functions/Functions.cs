@@ -8,7 +8,7 @@ namespace LanternMarch.Services;
 /// Runs the functions inside the call, each as one transaction. They have a world and a record of their own, so that only
 /// JSON passes between them and the game, as with a backend far away.
 /// </summary>
-sealed class Functions(Store store, SignIn signIn, int seed) : IFunctions
+sealed class Functions(Store store, SignIn signIn, Lazy<Company> company, int seed) : IFunctions
 {
     Backstage? backstage;
     Player? player;
@@ -53,7 +53,7 @@ sealed class Functions(Store store, SignIn signIn, int seed) : IFunctions
         var user = signIn.User?.Id ?? throw new BackendException(BackendError.SignedOut, "Nobody is signed in.");
         if (player?.User != user) player = new(user, store);
         player.Read();
-        var visit = new Visit(user, now, player.Record, changes);
+        var visit = new Visit(user, now, player.Record, changes, company);
         // Who had everything deleted may still send what he had gathered before: it is void until he logs in again.
         if (!visit.IsKnown && function != FunctionTable.Login) return new();
         var res = (backstage ??= new(seed)).Do(now, () => function(visit, data));

@@ -4,7 +4,7 @@ using LanternMarch.UserData;
 namespace LanternMarch.Services;
 
 /// <summary>One call of a function: who calls, when, his record, and all else that the call reads and changes.</summary>
-sealed partial class Visit(string user, long now, UserDataCore record, Changes changes)
+sealed partial class Visit(string user, long now, UserDataCore record, Changes changes, Lazy<Company> company)
 {
     internal string User { get; } = user;
 
@@ -12,6 +12,9 @@ sealed partial class Visit(string user, long now, UserDataCore record, Changes c
     internal long Now { get; } = now;
 
     internal UserDataCore Record { get; } = record;
+
+    /// <summary>The other processions.</summary>
+    internal Company Company => company.Value;
 
     internal void UseTicket(TicketKind kind)
     {

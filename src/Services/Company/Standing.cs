@@ -1,0 +1,77 @@
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services;
+
+/// <summary>Where a procession stands at a moment, in milliseconds since 1970. Each value is worked out when it is asked for.</summary>
+readonly record struct Standing(Procession Who, long Now)
+{
+    internal const int StagesPerRank = 100;
+    const int TeamSize = 6;
+
+    /// <summary>The best stage in any hell.</summary>
+    internal int BestStage => Who.BestStageAt(Now);
+
+    internal int Rebirths => Who.RebirthsAt(Now);
+
+    /// <summary>The lantern rank, which counts what rebirths have left behind.</summary>
+    internal int Rank => Rebirths == 0 ? 1 : BestStage / StagesPerRank + 1;
+
+    internal long LastSeen => Who.Habits.LastSeenAt(Now);
+
+    /// <summary>Somebody plays it right now.</summary>
+    internal bool IsHere => Who.FirstDay <= Now && Who.Habits.IsPlayingAt(Now);
+
+    /// <summary>The hell it marches through, by its table's id: perhaps another one after each rebirth.</summary>
+    internal string Hell
+    {
+        get
+        {
+            string[] open = [.. Themes.Db.data.Keys.Where(IsOpen)];
+            return open[Who.Fate.For(1000 + Rebirths).Below(open.Length)];
+        }
+    }
+
+    /// <summary>The best stage in one hell; 0 before it opens.</summary>
+    internal int BestStageIn(string hell)
+    {
+        const double elsewhere = 0.8;
+        var before = Math.Max(0, Unlock.GetRequire(hell) - 1) * StagesPerRank;
+        return !IsOpen(hell) ? 0 : before == 0 ? BestStage : Math.Max(1, (int)((BestStage - before) * elsewhere));
+    }
+
+    /// <summary>The id of the one it likes best of those it has earned.</summary>
+    internal string Emblem
+    {
+        get
+        {
+            var (standing, taste) = (this, Who.Fate.For(100));
+            return Tables.Emblem.Db.data.Values.Where(standing.HasEarned).MaxBy(emblem => taste.For(emblem.index).Seed)!.id;
+        }
+    }
+
+    /// <summary>Those who march, six at most.</summary>
+    internal List<Companion> Hunters
+    {
+        get
+        {
+            var (stage, who) = (BestStage, Who);
+            return
+            [
+                .. Companion.WhoJoinedBy(stage).Select(id => Companion.Of(id, stage, who.Fate))
+                    .OrderByDescending(hunter => who.Fate.For(hunter.Id.Length + hunter.Id[0] * 100).Seed).Take(TeamSize),
+            ];
+        }
+    }
+
+    bool IsOpen(string hell) => Rank >= Unlock.GetRequire(hell);
+
+    bool HasEarned(Emblem.Data emblem) => emblem.conKind switch
+    {
+        ConditionKind.NONE => true,
+        ConditionKind.sam => Rebirths >= emblem.require,
+        ConditionKind.teamRank => Rank >= emblem.require,
+        ConditionKind.stage => BestStageIn(emblem.target) >= emblem.require,
+        _ => false,
+    };
+}

@@ -7,8 +7,13 @@ namespace LanternMarch.Workshop;
 /// <summary>Where developers try things. Its player is nobody's: he lives in a folder of his own.</summary>
 static class Program
 {
-    static int Main() => Host.Run(static () =>
+    static int Main(string[] args) => Host.Run(() =>
     {
+        if (args is ["--pictures", var target])
+        {
+            Pictures.Save(target);
+            return;
+        }
         var folder = Path.Combine(Machine.Folder, "workshop");
         using var backend = EmbeddedBackend.Open(folder, Environment.TickCount);
         Host.Play((_, window) =>
@@ -25,6 +30,7 @@ static class Program
     {
         GameStart.Run(folder, backend, new StandIns(folder).Faces);
         AppMan.In.SetDevMode(true);
+        Screens.Enter();
         foreach (var room in Doors.Rooms) room.Register();
         GM.LocalPlay.SignIn();
     }

@@ -48,6 +48,10 @@ sealed class SignIn : ISignIn
         return Enter(user with { Providers = providers }, changes);
     }
 
+    public Task<BackendUser> AsNew(Credential credential) => store.Get(PathOf(credential)) == null
+        ? With(credential, link: false)
+        : Refuse(BackendError.Taken, $"Somebody has this {credential.Provider} account already.");
+
     public Task Unlink(string provider)
     {
         if (User is not { } user || !user.Providers.TryGetValue(provider, out var id)) return Task.CompletedTask;

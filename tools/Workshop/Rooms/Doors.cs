@@ -11,5 +11,5 @@ static class Doors
         .. Others,
     ];
 
-    static Room[] Others => [ScriptList.Room];
+    static Room[] Others => [DialogRoom.Room, ScriptList.Room];
 }

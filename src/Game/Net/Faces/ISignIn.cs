@@ -12,6 +12,9 @@ public interface ISignIn
     /// <summary>As the credential's user, or, with a link, as the present one, who has it from now on.</summary>
     Task<BackendUser> With(Credential credential, bool link);
 
+    /// <summary>As a new user, who has the credential from now on. Refused if somebody has it already.</summary>
+    Task<BackendUser> AsNew(Credential credential);
+
     /// <summary>Takes a provider's credential from the present user.</summary>
     Task Unlink(string provider);
 

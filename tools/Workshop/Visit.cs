@@ -1,8 +1,8 @@
 using LanternMarch.Services;
 
-namespace LanternMarch.Workshop.Tests;
+namespace LanternMarch.Workshop;
 
-/// <summary>Somebody tries things in the workshop, and notes what goes wrong.</summary>
+/// <summary>Somebody tries things in the workshop without a window, and notes what goes wrong.</summary>
 sealed class Visit : IDisposable
 {
     const int Patience = 600;
@@ -54,6 +54,10 @@ sealed class Visit : IDisposable
         var things = UICanvas.main?.GetLastOpened() is { } screen ? [screen.Object] : world.Scenes.Objects;
         return [.. things.SelectMany(static thing => thing.FindAllDown<Button>()).Where(static button => button.CanUse)];
     }
+
+    /// <summary>Every text that stands somewhere.</summary>
+    internal IEnumerable<string> Shown() =>
+        world.Scenes.Objects.SelectMany(static thing => thing.FindAllDown<Label>()).Select(static label => label.Text);
 
     /// <summary>A press also works on what lies beyond a list's edge.</summary>
     internal void Press(Button button)

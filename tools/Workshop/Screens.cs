@@ -1,4 +1,7 @@
 using LanternMarch.UI;
+using LanternMarch.UIAltar;
+using LanternMarch.UIData;
+using LanternMarch.UIExpedition;
 using static LanternMarch.ScreenTable;
 
 namespace LanternMarch.Workshop;
@@ -6,9 +9,35 @@ namespace LanternMarch.Workshop;
 /// <summary>The screens of the workshop, which the game's own table doesn't name.</summary>
 static class Screens
 {
-    internal static void Enter() => ResourceMan.In.LoadAllPrefabs(
-        Screen<MsgBox>(UIID.MsgBox),
-        Screen<EmailLogin>(UIID.FirebaseEmailLogin),
-        Screen<AccountRegister>(UIID.AccountRegister),
-        Screen<SelectServer>(UIID.SelectServer));
+    internal static void Enter()
+    {
+        ResourceMan.In.LoadAllPrefabs(
+            Screen<MsgBox>(UIID.MsgBox),
+            Screen<EmailLogin>(UIID.FirebaseEmailLogin),
+            Screen<AccountRegister>(UIID.AccountRegister),
+            Screen<SelectServer>(UIID.SelectServer),
+            Screen<UIExpedition.SoulExpedition>(UIID.Pop_SoulExpedition),
+            Screen<UIExpedition.SoulExpeditionReady>(UIID.Pop_SoulExpeditionReady),
+            Screen<UIExpedition.SoulExpeditionProgress>(UIID.Pop_SoulExpeditionProgress),
+            Screen<ExpeditionConfirm>(UIID.Pop_SoulExpeditionConfirm),
+            Screen<ExpeditionRefresh>(UIID.Pop_SoulExpeditionRefresh),
+            Screen<ExpeditionRefreshResult>(UIID.Pop_ExpeditionRefreshResult),
+            Screen<Production>(UIID.Pop_SoulExpeditionProduction),
+            Screen<UIAltar.HellAltar>(UIID.Pop_HellAltar),
+            Screen<HelllAltarConfirm>(UIID.Pop_HellAltarConfirm));
+        AddViewModels(UIDataMan.In);
+        UIDataMan.In.CreateInstanceAll(forceReload: false);
+    }
+
+    static void AddViewModels(UIDataMan models)
+    {
+        models.Add<UIData.SoulExpedition>();
+        models.Add<UIData.SoulExpeditionReady>();
+        models.Add<UIData.SoulExpeditionProgress>();
+        models.Add<SoulExpeditionRefreshResult>();
+        models.Add<UIData.SoulExpeditionResult>();
+        models.Add<SoulExpeditionProduction>();
+        models.Add<UIData.HellAltar>();
+        models.Add<HellAltarConfirm>();
+    }
 }

@@ -11,5 +11,15 @@ static class Doors
         .. Others,
     ];
 
-    static Room[] Others => [DialogRoom.Room, ScriptList.Room];
+    static Room[] Others => [Expedition, Altars, DialogRoom.Room, ScriptList.Room];
+
+    static Room Expedition => Room.Of("Expedition",
+        new("The map", static () => UIID.Pop_SoulExpedition.Open()),
+        new("Before it", static () => UIID.Pop_SoulExpeditionReady.Open()),
+        new("Setting out", static () => UIID.Pop_SoulExpeditionProduction.Open()),
+        new("Under way", static () => UIID.Pop_SoulExpeditionProgress.Open()));
+
+    static Room Altars => Room.Of("Altars",
+        new("All of them", static () => UIID.Pop_HellAltar.Open()),
+        new("One of them", static () => UIID.Pop_HellAltarConfirm.Open()));
 }

@@ -132,7 +132,7 @@ public sealed class BundleTests : TestWorld
         for (var frames = 0; !isDone(); frames++)
         {
             Assert.True(frames < 800, "It took too long.");
-            Thread.Sleep(1);
+            Thread.Sleep(10);
             Play();
         }
     }

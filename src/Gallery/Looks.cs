@@ -25,7 +25,9 @@ static class Looks
             }),
         ],
         UIID.Pop_Inventory => [AsItOpens, ("_menu", () => UICanvas.main!.Object.FindAllDown<Item_Slot>()[4].Click())],
+        UIID.Pop_Event => [AsItOpens, ("_book", Open(0)), ("_thanks", Open(1)), ("_bought", () => { SellOut(); Open(2)(); })],
         UIID.Pop_MailBox => Tabs(2),
+        UIID.Pop_Quest => Tabs(3),
         UIID.Pop_Shop => [.. Tabs(6), ("_sold_out", SellOut)],
         _ => [AsItOpens],
     };

@@ -34,6 +34,7 @@ static class Players
         foreach (var box in ItemBox.Db.data.Keys) record.boxes.Set(box, 999);
         foreach (var kind in Enum.GetValues<AssetKind>()) record.asset.Set(kind, 999_999);
         foreach (var kind in record.bigset.Keys.ToArray()) record.bigset[kind] = new BigNum(999.9, "zz");
+        record.gifts[nameof(Gift.Kind.dailyLogin)] = new Gift.DailyLogin { count = 3, created = 1 };
         record.teamInfo.title = LongName;
         record.stageInfo.MoveStage(12_345);
         record.stageInfo.UpdateTeamRank(12_345);

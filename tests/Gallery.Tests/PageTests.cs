@@ -17,7 +17,6 @@ public sealed class PageTests : TestWorld
     void Open(string page)
     {
         GameStart.Run();
-        Examples.Enter();
         Showcase.Register(World);
         World.Scenes.Load(page);
         Play(2);

@@ -61,36 +61,3 @@ public sealed class ScreenTests
         return [.. ScreenPages.All.Select(page => page.Name)];
     }
 }
-
-/// <summary>The examples, pressed as a player presses them.</summary>
-public sealed class ExampleTests : TestWorld
-{
-    public ExampleTests()
-    {
-        GameStart.Run();
-        Examples.Enter();
-        new SceneObject("Camera").Add<Camera>();
-        UICanvas.Make();
-        Players.New();
-    }
-
-    static UserDataCore Record => UserDataMan.data;
-
-    [Fact]
-    public void Quests_are_claimed_one_by_one_or_all_at_once_tab_by_tab()
-    {
-        foreach (var id in Quest.Db.dailys.Take(3)) Record.quests.AddProgress(id, 1000);
-        UIID.Pop_Quest.Open();
-        Play(0.3);
-        World.Input.Click("Claim");
-        Play();
-        Assert.Equal(10, Record.asset.jewel);
-        World.Input.Click("Claim all");
-        Play();
-        Assert.Equal(30, Record.asset.jewel);
-        World.Input.Click("Achievements");
-        Assert.Throws<InvalidOperationException>(() => World.Input.Click("Claim all"));
-        World.Input.Click(new Vector2(20, 20));
-        Assert.False(UIID.Pop_Quest.IsOpened());
-    }
-}

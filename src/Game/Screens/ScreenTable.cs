@@ -31,6 +31,7 @@ public static class ScreenTable
         Screen<UITickets.DunTicketBuy>(UIID.Pop_DunTicketBuy),
         Screen<Pop_EliteDungeonTicketBuy>(UIID.Pop_EliteTicketBuy),
         Screen<DunReady>(UIID.Pop_DunReady),
+        Screen<UIEvent.Pop_Event>(UIID.Pop_Event),
         Screen<UIStage.FeverFx>(UIID.Pop_FeverFx),
         Screen<Pop_GetItems>(UIID.Pop_GetItems),
         Screen<Pop_GuideQuest>(UIID.Pop_GuideQuest),
@@ -51,10 +52,13 @@ public static class ScreenTable
         Screen<Pop_NoticeDeadLock>(UIID.Pop_NoticeDeadLock),
         Screen<Pop_NoticeSlideBar>(UIID.Pop_NoticeSlideBar),
         Screen<OfflineModeReward>(UIID.Pop_OfflineModeReward),
+        Screen<UI_Option>(UIID.Pop_Option),
         Screen<PassivePackConfirm>(UIID.Pop_PassivePackConfirm),
+        Screen<UIEvent.PopPaymentReward>(UIID.Pop_PaymentReward),
         Screen<UIStage.PowerSaving>(UIID.Pop_PowerSaving),
         Screen<UITickets.PvpTicketBuy>(UIID.Pop_PvpTicketBuy),
         Screen<PopPresent>(UIID.Pop_Present),
+        Screen<UIQuest.Quest>(UIID.Pop_Quest),
         Screen<Pop_Reward>(UIID.Pop_Rewards),
         Screen<Pop_Reward>(UIID.Pop_RewardSingle),
         Screen<Pop_SamsaraDisplay>(UIID.Pop_SamsaraDisplay),
@@ -71,12 +75,18 @@ public static class ScreenTable
 
     static void AddViewModels(UIDataMan models)
     {
+        models.Add<AchievementQuest>();
+        models.Add<UIData.AlivePackage>();
+        models.Add<AttendanceReward>();
+        models.Add<ChallengeQuest>();
         models.Add<CoinPack>();
         models.Add<CoinPackConfirm>();
         models.Add<UIData.DunDropTicketBuy>();
         models.Add<UIData.DunTicketBuy>();
         models.Add<EliteDungeonTicketBuy>();
+        models.Add<DailyQuest>();
         models.Add<EssenceRefund>();
+        models.Add<Event>();
         models.Add<UIData.FeverFx>();
         models.Add<HelldomPack>();
         models.Add<HelldomPackDetail>();
@@ -91,6 +101,8 @@ public static class ScreenTable
         models.Add<MailBox>();
         models.Add<MailBoxNotice>();
         models.Add<OfflineMode>();
+        models.Add<PaybackReward>();
+        models.Add<PaybackRewardPop>();
         models.Add<UIData.PowerSaving>();
         models.Add<UIData.PvpTicketBuy>();
         models.Add<UIData.Present>();

@@ -1,3 +1,4 @@
+using LanternMarch.Tables;
 using LanternMarch.UIStage;
 using LanternMarch.UserData;
 
@@ -34,6 +35,60 @@ public sealed class FirstWeekTests : StartTest
         }
     }
 
+    [Fact]
+    public void The_attendance_book_turns_its_page_at_midnight_and_quests_begin_anew()
+    {
+        using (var game = March())
+        {
+            Lead(game, BTN_POPS.EVENT);
+            game.Press("Attendance");
+            Assert.Equal(30, Gain(() => PressAndTake(game, "Claim")));
+            Assert.False(game.Shows("Claim"));
+            game.World.Clock.UtcNow += TimeSpan.FromHours(12);
+            Assert.Equal(30, Gain(() => PressAndTake(game, "Claim")));
+            game.World.Input.PressBack();
+
+            Lead(game, BTN_POPS.QUEST);
+            Assert.Equal(10, Gain(() => game.Press("Claim")));
+            game.Play(0.5);
+            Assert.False(game.Shows("Claim"));
+            game.Press("Achievements");
+            Assert.True(Gain(() => PressAndTake(game, "Claim all")) > 0);
+            game.Press("Today");
+            game.World.Clock.UtcNow += TimeSpan.FromDays(1);
+            game.PlayUntil(static () => !Quest.Db.dailys.Exists(id => Record.quests.GetStep(id) > 0), "a new day");
+        }
+        using (var game = March(TimeSpan.FromDays(3)))
+        {
+            Lead(game, BTN_POPS.EVENT);
+            game.Press("Attendance");
+            Assert.Equal(40, Gain(() => PressAndTake(game, "Claim")));
+        }
+    }
+
+    static int Gain(Action play)
+    {
+        var before = Record.asset.jewel;
+        play();
+        return Record.asset.jewel - before;
+    }
+
+    static void PressAndTake(Run game, string button)
+    {
+        game.Press(button);
+        game.Press("OK");
+        game.Play(0.5);
+    }
+
+    /// <summary>Presses one of the stage's buttons.</summary>
+    static void Lead(Run game, BTN_POPS kind)
+    {
+        game.World.Input.Click(Screen.Object.FindAllDown<Button_Pop>().Find(button => button.Btn_ID == kind)!);
+        game.Play(0.5);
+    }
+
+    static Pan_Stage Screen => (Pan_Stage)UIID.Pan_Stage.GetLastOpened()!;
+
     static void TakePresent(Run game, params string[] presses)
     {
         game.Press("Open");
@@ -50,7 +105,8 @@ public sealed class FirstWeekTests : StartTest
         game.March();
         Record.stageInfo.UpdateMaxStage("dosan", 100);
         UnlockMan.In.Init();
-        ((Pan_Stage)UIID.Pan_Stage.GetLastOpened()!).UpdateUnlockOnStage();
+        QuestMan.In.Init();
+        Screen.UpdateUnlockOnStage();
         return game;
     }
 }

@@ -33,6 +33,7 @@ public sealed class EventMan : SingletonMono<EventMan>
     public void CheckAttendance()
     {
         NotiMan.In.CheckNotiCondition(NotiConKind.attendance);
+        Logic_Network.Tell(Constant.EVENT.REFRESH_SCROLLVIEW);
         AlarmMan.In.AddAlarmMidnight(CheckAttendance);
     }
 

@@ -34,8 +34,7 @@ partial class Shop
             Header("shop", Say("Night market", "야시장"), Close, txtSkullCoin, txtHellCoin, txtTeamCoin,
                 txtJewel = CurrencyPill("jewel", more: () => Open(TabKind.jewel))),
             npc = Talker("merchant", NPCKind.shop, 0.86f).Dock(Align.Left, 352, top: 72),
-            objNotice = Piece("hud_panel").Size(320, 40).At(Align.BottomLeft, 16, 12).With(
-                Label(Say("Test purchases: no money is taken", "시험 결제라 돈이 들지 않습니다"), Theme.Small).At(Align.Centre)),
+            objNotice = Shelves.TestPurchases().At(Align.BottomLeft, 16, 12),
             tabs = Tabs(140, 52, gap: 8, [.. shelves.Select(shelf => shelf.Name)]).At(Align.TopLeft, 370, 92),
             Piece("window_panel").Size(912, 564).At(Align.TopLeft, 352, 140).With(
                 // The tabs slide in.

@@ -1,4 +1,5 @@
 using System.Numerics;
+using LanternMarch.UI;
 using LanternMarch.UIData;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
@@ -35,6 +36,10 @@ static class Shelves
             list = Scroll(rows).Fill(20, 20, 36, 18),
             ScrollBar(list).Dock(Align.Right, 12, top: 24, right: 14, bottom: 22));
     }
+
+    /// <summary>Stands wherever something is sold for money.</summary>
+    internal static Image TestPurchases() => Piece("hud_panel").Size(320, 40).With(
+        Label(Say("Test purchases: no money is taken", "시험 결제라 돈이 들지 않습니다"), Theme.Small).At(Align.Centre));
 
     /// <summary>From beyond the right edge of the panel, which must hide what stands out of it.</summary>
     internal static void SlideIn(this Component tab) =>

@@ -2,21 +2,21 @@ using LanternMarch.UI;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
-namespace LanternMarch.Gallery;
+namespace LanternMarch.UIQuest;
 
-partial class Pop_Quest
+partial class Quest
 {
     TabRow tabs;
     ScrollView scroll;
     LongList list;
-    TextButton claimAll;
+    TextButton objBtnClaimAll;
 
     protected override void Build()
     {
         this.With(ListPopup(Say("Quests", "할 일"), "quest", Close,
             tabs = Tabs(168, 48, gap: 6, Say("Today", "오늘"), Say("Achievements", "업적"), Say("Challenges", "도전")),
             scroll = Scroll(list = LongList(rowHeight: 84, gap: 8).Padding(0, 12, 0, 12)),
-            claimAll = PrimaryButton(Say("Claim all", "모두 받기"), ClaimAll).Size(280, 64)));
-        tabs.Opened += OpenTab;
+            objBtnClaimAll = PrimaryButton(Say("Claim all", "모두 받기"), OnClaimAll).Size(280, 64)));
+        tabs.Opened += OnClickQuestTab;
     }
 }

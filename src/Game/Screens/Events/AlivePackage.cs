@@ -1,0 +1,55 @@
+using LanternMarch.UI;
+using LanternMarch.UIShop;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIEvent;
+
+/// <summary>The next of the bundles that open each other.</summary>
+public sealed class AlivePackage() : PackageTab<UIData.AlivePackage.Data>(UIDataKind.AlivePackage)
+{
+    UIData.AlivePackage.Data _apData;
+    Rect objNumbering;
+    Label txtPackageNumber, txtPackageName, _objBlind;
+    Row _objParent;
+    BuyButton buy;
+
+    protected override void Build()
+    {
+        this.With(
+            objNumbering = Area().Fill().With(
+                txtPackageNumber = Label("", Theme.Text.In(Theme.Bone)).At(Align.Top, 0, 36),
+                txtPackageName = Label("", Theme.PopupTitle).At(Align.Top, 0, 62),
+                Ornament("halo").Size(640, 360).At(Align.Centre, 0, 10),
+                _objParent = Large(Row(gap: 16)).At(Align.Centre, 0, -4),
+                Shelves.TestPurchases().At(Align.BottomLeft, 20, 34),
+                buy = Part<BuyButton>().Size(280, 64).At(Align.BottomRight, 20, 24)),
+            _objBlind = Label(Say("You bought every single one. I am out of bundles, and of words.", "다 사셨어요. 꾸러미도 할 말도 떨어졌네요."),
+                Theme.Speech).At(Align.Centre));
+        buy.Bought += Buy;
+    }
+
+    protected override void Show(UIData.AlivePackage.Data data)
+    {
+        _apData = data;
+        _objBlind.Object.SetActive(data.isBuyAll);
+        if (!objNumbering.Appear(!data.isBuyAll)) return;
+        txtPackageNumber.Text = Say($"Bundle {data.no} of {Tables.Rules.Db.data.alivePackStep}", $"{Tables.Rules.Db.data.alivePackStep}개 중 {data.no}번째");
+        txtPackageName.Text = data.product.name;
+        _objParent.Show(data.slots, (PopRewardElement element, UIItemInfo info) => element.Size(128, 156).SetData(info));
+        buy.Show(data.product.offer, isLit: true);
+    }
+
+    static Row Large(Row row)
+    {
+        row.Object.LocalScale = new(1.4f);
+        return row;
+    }
+
+    void Buy()
+    {
+        // By then the next one is for sale.
+        var bought = _apData.product.name;
+        _apData.purchase(() => ShortMsg.Show(Say(1009270, bought)));
+    }
+}

@@ -1,0 +1,34 @@
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIEvent;
+
+partial class Pop_Event
+{
+    const int Attendance = 0, Packages = 2;
+
+    /// <summary>A tab, and what the crier says about it.</summary>
+    (Component Tab, int Line)[] pages;
+
+    TabRow tabs;
+    Talker npc;
+    Label txtResetDay;
+
+    protected override void Build()
+    {
+        pages = [(Part<UI_HellAttendanceReward>(), 1009220), (Part<UI_PaymentReward>(), 1009250), (Part<AlivePackage>(), 1009230)];
+        this.With(PopupFrame(Say("Events", "이벤트"), "gift", Close).Size(1108, 640).With(Area().Fill().Free().With(
+            Area().Fill(6, 66, 6, 8).Also<Rect, Mask>().With(
+                npc = Talker("crier", NPCKind.events, 0.7f).Dock(Align.Left, 330, left: -12, top: 22),
+                Piece("hud_panel").Size(304, 36).At(Align.BottomLeft, 10, 8).With(txtResetDay = Label("", Theme.Small).At(Align.Centre))),
+            tabs = Tabs(236, 44, gap: 10, Say("Attendance", "출석부"), Say("Thank-you gifts", "감사 선물"), Say("Back on your feet", "다시 일어서기"))
+                .At(Align.TopLeft, 342, 88),
+            Panel().Size(760, 488).At(Align.TopLeft, 330, 132).With(
+                // The tabs slide in.
+                Area().Fill(4).Also<Rect, Mask>().With([.. pages.Select(page => page.Tab.Fill(-4).Hidden())])))));
+        tabs.Opened += OpenTab;
+        npc.TouchLines = [Say(1009290), Say(1009300), Say(1009310), Say(1009320)];
+        npc.Grudge = Say("I shall report this. To myself, first.", "이거 소문낼 거예요. 저한테 제일 먼저요.");
+    }
+}

@@ -1,0 +1,32 @@
+using LanternMarch.Gift;
+using LanternMarch.UIData;
+using LanternMarch.UserData;
+
+namespace LanternMarch.UIEvent;
+
+/// <summary>The crier and his news: the attendance book, thanks to who pays, and bundles that open each other.</summary>
+public sealed partial class Pop_Event : UIObject
+{
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Follow(Event.In, ShowDays);
+        Hear(Constant.EVENT.REFRESH_SCROLLVIEW, ShowBadge);
+        ShowBadge();
+        tabs.Open = -1;
+        tabs.Open = UIData.AlivePackage.GetAlivePackCurNo() == -1 ? Attendance : Packages;
+    }
+
+    void ShowDays(Event.Data data) =>
+        txtResetDay.Text = UI.Kit.Say($"Open for the next {data.resetDay.Days} days", $"앞으로 {data.resetDay.Days}일 동안 열려 있어요");
+
+    void ShowBadge() => tabs.Tabs[Attendance].Badge.Object.SetActive(DailyLogin.IsClaimable(UserDataMan.data.gifts, TimeSvr.NowJs));
+
+    void OpenTab(int opened)
+    {
+        foreach (var (i, page) in pages.Index()) page.Tab.Object.SetActive(i == opened);
+        if (opened < 0) return;
+        npc.Say(UI.Kit.Say(pages[opened].Line));
+        if (opened == Attendance) CondiMan.BroadCastForGuideQuestUI("attendance", activatedOnly: true);
+    }
+}

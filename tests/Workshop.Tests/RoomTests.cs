@@ -29,18 +29,15 @@ public sealed class RoomTests
     {
         for (int next = -1, last = 0; next < last; next++)
         {
-            var button = visit.Buttons()[place];
-            var name = $"{room}: {NameOf(button)}";
-            visit.Press(button);
-            if (UICanvas.main?.GetLastOpened() != null)
+            var before = visit.Buttons();
+            var name = $"{room}: {NameOf(before[place])}";
+            visit.Press(before[place]);
+            var opened = visit.IsIn(room) ? visit.Buttons().Except(before).ToArray() : [];
+            last = opened.Length;
+            if (next >= 0 && next < last)
             {
-                var opened = visit.Buttons();
-                last = opened.Count;
-                if (next >= 0 && next < last)
-                {
-                    name += $" > {NameOf(opened[next])}";
-                    visit.Press(opened[next]);
-                }
+                name += $" > {NameOf(opened[next])}";
+                visit.Press(opened[next]);
             }
             faults.AddRange(visit.Errors.Where(static error => !error.Contains(nameof(NotImplementedException))).Select(error => $"{name}: {error}"));
             visit.Errors.Clear();

@@ -32,6 +32,8 @@ sealed class Visit : IDisposable
         Play(0.2f);
     }
 
+    internal bool IsIn(string room) => world.Scenes.Active == room;
+
     internal void Play(float seconds)
     {
         for (var frames = (int)(seconds * 60); frames >= 0; frames--)

@@ -12,6 +12,17 @@ public static partial class Constants
 
     public enum PlatformCode { NONE = -1, KAKAO = 0, T_GAME_CENTER = 1, DAUM = 2, NAVER = 3, BAND = 4 }
 
+    // These travel by their names.
+    public enum DeviceCd { IPHONE, IPAD, ANDROID, WEB, WP, WINDOWS, WINPC }
+
+    public enum PlatformCd { IPHONE, IPAD, ANDROID, WEB, WP, WINDOWS }
+
+    public enum LocalCd { KOR, JPN, CHN, GLOBAL }
+
+    public enum Locale { KR, EN, JP }
+
+    public enum ServiceProvider { facebook, google, naver, kakao, zorbeplus, bbm, gamecenter }
+
     public enum SnsCd
     {
         TWT, FB, GOOGLE, WEIBO, KAIXIN, ZORBE, RENREN, CONTACT, KAKAO, SHARE, GOLFZON, DAUM, NAVER, CASHSLIDE, ITEMBAY, BAND, MOBIRIX,

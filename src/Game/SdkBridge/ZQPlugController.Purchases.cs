@@ -57,7 +57,7 @@ public sealed partial class ZQPlugController
     }
 
     /// <summary>The player has what he paid for. Nobody hears an answer.</summary>
-    public void FinishPurchase(string purchaseId, string payId, ZQEventHandler? callback = null)
+    public void FinishPurchase(string? purchaseId, string? payId, ZQEventHandler? callback = null)
     {
         ZQUtils.Log($"ZQ::FinishPurchase - purchaseId:{purchaseId}, payId:{payId}");
         Call("finishPurchase", purchaseId, payId);

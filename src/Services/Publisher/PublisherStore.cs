@@ -13,7 +13,7 @@ sealed class PublisherStore(Publisher publisher, StandIns owner)
 
     internal void TellPrices(string[] products)
     {
-        var rows = products.Select(id => Shop.Get(id)!).ToArray();
+        var rows = products.Where(Shop.Db.data.ContainsKey).Select(id => Shop.Get(id)!).ToArray();
         publisher.Answer("main", "onPriceLocalization", new
         {
             price_currency_code = Currency,
@@ -22,10 +22,18 @@ sealed class PublisherStore(Publisher publisher, StandIns owner)
         }, hasFailed: owner.Has(Trouble.Prices));
     }
 
-    internal void Sell(string product) => World.Current.Post(() => PopupMsg.DialogYesNo(
+    internal void Sell(string product)
+    {
+        if (Shop.Db.data.ContainsKey(product)) World.Current.Post(() => Ask(product));
+        else Refuse();
+    }
+
+    void Ask(string product) => PopupMsg.DialogYesNo(
         PopupMsg.NOTICE,
         Kit.Say($"A test purchase: {NameOf(product)}.\nIt costs nothing. Buy it?", $"시험 구매입니다: {NameOf(product)}\n돈은 들지 않습니다. 살까요?"),
-        () => Pay(product), () => publisher.Answer("main", "onPurchase", null, hasFailed: true)));
+        () => Pay(product), Refuse);
+
+    void Refuse() => publisher.Answer("main", "onPurchase", null, hasFailed: true);
 
     static string NameOf(string product) => StringTools.ToLang(Shop.Get(product)!.nameLangId);
 

@@ -1,3 +1,5 @@
+using LanternMarch.ZorbePlus.Vakt.Example;
+
 namespace LanternMarch.Workshop;
 
 /// <summary>The way into every other room.</summary>
@@ -11,7 +13,7 @@ static class Doors
         .. Others,
     ];
 
-    static Room[] Others => [Expedition, Altars, DialogRoom.Room, ScriptList.Room];
+    static Room[] Others => [Expedition, Altars, DialogRoom.Room, .. PublisherRooms.All, ScriptList.Room];
 
     static Room Expedition => Room.Of("Expedition",
         new("The map", static () => UIID.Pop_SoulExpedition.Open()),

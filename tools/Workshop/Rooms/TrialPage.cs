@@ -10,15 +10,20 @@ static class TrialPage
 {
     const float Width = 280, Height = 64, Gap = 16;
 
+    /// <summary>Where there is room beside a list.</summary>
+    internal const float ListEnd = 24 + 2 * Width + Gap + 36;
+
     internal static void Show(string title, Trial[] trials) => Sheet(title, Buttons(4, trials).At(Align.TopLeft, 56, 104));
 
-    internal static void ShowWithLog(string title, Trial[] trials)
+    internal static void ShowWithLog(string title, Trial[] trials) =>
+        Sheet(title, List(trials), Part<LogPanel>().Fill(ListEnd, 96, 24, 24));
+
+    /// <summary>Buttons on the left half of a page; many scroll.</summary>
+    internal static Rect List(Trial[] trials)
     {
         var buttons = Scroll(Buttons(2, trials));
-        Sheet(title,
-            buttons.Dock(Align.Left, 2 * Width + Gap, left: 24, top: 96, bottom: 24),
-            ScrollBar(buttons).Dock(Align.Left, 12, left: 2 * Width + Gap + 32, top: 96, bottom: 24),
-            Part<LogPanel>().Fill(2 * Width + Gap + 60, 96, 24, 24));
+        return Area().Dock(Align.Left, ListEnd - 40, left: 24, top: 96, bottom: 24).With(
+            buttons.Fill(0, 0, 20, 0), ScrollBar(buttons).Dock(Align.Right, 12));
     }
 
     /// <summary>The ground of a room, below all screens.</summary>

@@ -29,6 +29,7 @@ static class Looks
         UIID.Pop_MailBox => Tabs(2),
         UIID.Pop_Quest => Tabs(3),
         UIID.Pop_Shop => [.. Tabs(6), ("_sold_out", SellOut)],
+        UIID.Pan_DungeonExploration => [AsItOpens, ("_rules", Press("Rules", "규칙")), ("_drawing", Press("Draw anew", "다시 뽑기"))],
         _ => [AsItOpens],
     };
 
@@ -39,6 +40,10 @@ static class Looks
             for (var i = 0; i < product.buyLimit; i++) UserDataMan.data.shopInfo.RecordBought(product.id, TimeSvr.NowJs);
         Open(1)();
     }
+
+    /// <summary>The button with that writing, if it is there.</summary>
+    static Action Press(string english, string korean) => () => UICanvas.main!.Object.FindAllDown<Label>()
+        .Find(label => label.Text == Kit.Say(english, korean))?.Object.FindUp<Button>()!.Click();
 
     static (string, Action) AsItOpens => ("", () => { });
 

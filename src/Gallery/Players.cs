@@ -35,6 +35,8 @@ static class Players
         foreach (var kind in Enum.GetValues<AssetKind>()) record.asset.Set(kind, 999_999);
         foreach (var kind in record.bigset.Keys.ToArray()) record.bigset[kind] = new BigNum(999.9, "zz");
         record.gifts[nameof(Gift.Kind.dailyLogin)] = new Gift.DailyLogin { count = 3, created = 1 };
+        record.dungeon.maxLv = 41;
+        foreach (var weapon in (string[])["DK0300", "EX0201", "AS0400"]) record.dungeon.rewards.Add(new() { weapon = weapon, count = 3 });
         record.teamInfo.title = LongName;
         record.stageInfo.MoveStage(12_345);
         record.stageInfo.UpdateTeamRank(12_345);

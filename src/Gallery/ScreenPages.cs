@@ -45,6 +45,10 @@ static class ScreenPages
         UIID.Pop_CoinPackConfirm => new UIData.CoinPackConfirm.GetDataSet("urn"),
         UIID.Pop_ShopItemRecept => new UIData.ShopBoxOpen.OpenData("lottery_jewel10", Unpack("lottery_jewel10", 1)),
         UIID.Pop_HelldomDetail => new UIData.HelldomPackDetail.GetDataSet("lottery_jewel"),
+        UIID.Pop_DunContinue => new UIData.DunContinue.GetDataSet("132", Kit.Say(Tables.Actor.Get("132")!.nameLangID), 0.4567f),
+        UIID.Pop_DunSuccess => new DunSpoils(
+            [new() { weapon = "DK0300", count = 2 }, new() { weapon = "EX0201", count = 1 }, new() { weapon = "AS0400", count = 3 }],
+            "000103", 1651),
         UIID.Pop_FeverFx => new UIData.FeverFx.OpenData("darkKnight"),
         UIID.Pop_HunterAppear => new UIData.HunterAppear.GetDataSet("exorcist"),
         UIID.Pop_OfflineModeReward => new OfflineReward(60, 137, 212, 75, new BigNum(61.4, "b"), new() { ["000103"] = 14 }),

@@ -16,6 +16,7 @@ public static class ScreenTable
     [
         Screen<Blind>(UIID.Blind),
         Screen<GameLoading>(UIID.GameLoading),
+        Screen<DungeonExploration>(UIID.Pan_DungeonExploration),
         Screen<Pan_Hunters>(UIID.Pan_Hunters),
         Screen<Pan_Loading>(UIID.Pan_Loading),
         Screen<Pan_MainMenu>(UIID.Pan_MainMenu),
@@ -30,8 +31,11 @@ public static class ScreenTable
         Screen<UITickets.DunDropTicketBuy>(UIID.Pop_DunDropTicketBuy),
         Screen<UITickets.DunTicketBuy>(UIID.Pop_DunTicketBuy),
         Screen<Pop_EliteDungeonTicketBuy>(UIID.Pop_EliteTicketBuy),
+        Screen<DungeonContinue>(UIID.Pop_DunContinue),
+        Screen<DungeonFail>(UIID.Pop_DunFail),
         Screen<DunReady>(UIID.Pop_DunReady),
         Screen<UIEvent.Pop_Event>(UIID.Pop_Event),
+        Screen<DungeonResultSuccess>(UIID.Pop_DunSuccess),
         Screen<UIStage.FeverFx>(UIID.Pop_FeverFx),
         Screen<Pop_GetItems>(UIID.Pop_GetItems),
         Screen<Pop_GuideQuest>(UIID.Pop_GuideQuest),
@@ -85,6 +89,10 @@ public static class ScreenTable
         models.Add<UIData.DunTicketBuy>();
         models.Add<EliteDungeonTicketBuy>();
         models.Add<DailyQuest>();
+        models.Add<DunContinue>();
+        models.Add<DunFail>();
+        models.Add<DungeonExpedition>();
+        models.Add<DunSuccess>();
         models.Add<EssenceRefund>();
         models.Add<Event>();
         models.Add<UIData.FeverFx>();

@@ -25,8 +25,8 @@ public abstract class ReadyScreen : UIObject
         opacity = Object.Add<Opacity>();
         this.With(
             Ornament("toast_bar").Size(1280, 220).At(Align.Centre),
-            left = Side(out var leftImage, out var leftText).At(Align.Centre, -300),
-            right = Side(out var rightImage, out var rightText).At(Align.Centre, 300),
+            left = Side(out var leftImage, out var leftText).At(Align.Centre, -300, 14),
+            right = Side(out var rightImage, out var rightText).At(Align.Centre, 300, 14),
             Icon("duel", 110).At(Align.Centre, 0, 10),
             txtMiddle = Label("", Theme.Heading.Inked()).At(Align.Centre, 0, -72));
         (imgLeft, txtLeft, imgRight, txtRight) = (leftImage, leftText, rightImage, rightText);

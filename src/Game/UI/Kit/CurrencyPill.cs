@@ -54,4 +54,13 @@ public static partial class Kit
         pill.Size(more == null ? 112 : 148, 36);
         return pill;
     }
+
+    /// <summary>Tickets of a kind, with the way to more. The counter wants to be refreshed after whatever changed them.</summary>
+    public static CurrencyPill TicketPill(TicketKind kind, Action more, out TicketBase counter)
+    {
+        var pill = CurrencyPill("ticket", "", more);
+        pill.Icon.Sprite = Tables.Assets.GetSprite(kind.ToStr());
+        counter = Part<TicketReset>(t => (t.kind, t.txtTicket.Style) = (kind, Theme.Number));
+        return pill.With(counter.At(Align.Centre, 2));
+    }
 }

@@ -12,7 +12,7 @@ public sealed class Talker : Component
 
     UI_NPCCustom npc;
     Bubble bubble;
-    Routine? speaking;
+    Routine? speaking, telling;
     string line = "";
     int touches;
 
@@ -21,6 +21,16 @@ public sealed class Talker : Component
     public string Grudge { get; set; } = "";
 
     public void Say(string line) => Speak(this.line = line, SecondsOfLine);
+
+    /// <summary>Says one after the other, over and over. An answer is not interrupted.</summary>
+    public void SayInTurn(params string[] lines)
+    {
+        telling?.Stop();
+        telling = StartRoutine(Tell(lines));
+    }
+
+    /// <summary>Does something about what the player pressed.</summary>
+    public void React() => npc.OnBtn();
 
     internal void Look(string skeleton, NPCKind kind, float scale)
     {
@@ -37,6 +47,16 @@ public sealed class Talker : Component
     {
         if (!npc.isFullTouched) Speak(TouchLines[touches++ % TouchLines.Length], SecondsOfTouchLine);
         else if (bubble.Text != Grudge) Speak(Grudge, SecondsOfGrudge);
+    }
+
+    IEnumerator<Wait> Tell(string[] lines)
+    {
+        for (var turn = 0; ; turn = (turn + 1) % lines.Length)
+        {
+            Say(lines[turn]);
+            yield return Wait.Seconds(SecondsOfLine);
+            yield return Wait.For(() => bubble.Text == line);
+        }
     }
 
     void Speak(string text, float seconds)

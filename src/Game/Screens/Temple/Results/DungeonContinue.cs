@@ -1,0 +1,93 @@
+using LanternMarch.UI;
+using LanternMarch.UIData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIDun;
+
+/// <summary>The master still stands, and the monk knows a way to go on. Whoever doesn't take it in time has lost.</summary>
+public sealed class DungeonContinue : UIObject
+{
+    DunContinue.Data _data;
+    TimeCount timeCount;
+    DunBoss dunBoss;
+    DealButton btnActivation;
+    NPCChat npcChat;
+    CurrencyPill tmpJewelCount;
+
+    protected override void Build()
+    {
+        Bubble bubble;
+        Figure monk;
+        this.With(Veil(),
+            PopupFrame(Say("Still standing", "아직 서 있습니다"), "boss", OnClickClose).Size(820, 500).At(Align.Centre).With(
+            Area().Fill().Free().With(
+                dunBoss = Part<DunBoss>().Fill(),
+                tmpJewelCount = CurrencyPill("jewel").At(Align.TopRight, 76, 24),
+                bubble = SpeechBubble("").At(Align.TopLeft, 440, 96),
+                monk = Figure("dungeonGuide", 0.26f, () => npcChat!.OnClickNPC()).At(Align.TopLeft, 466, 296),
+                btnActivation = WideDealButton(Say("Go on", "이어가기"), "jewel", clicked: OnClickContinue)
+                    .Size(340, 60).At(Align.BottomRight, 40, 100),
+                SecondaryButton(Say("Leave", "그만두기"), OnClickClose).Size(340, 56).At(Align.BottomRight, 40, 32)
+                    .Also<TextButton, AndroidBackReceiver>().Also<TextButton, TimeCount>(c => timeCount = c))));
+        npcChat = monk.Object.Add<NPCChat>(c => c.txtChat = bubble);
+    }
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Follow(DunContinue.In, Refresh, param);
+        npcChat.Setting(Say(1012350), Say(1012150), 5);
+        timeCount.Setting(Quit, _data.autoCloseTime);
+        dunBoss.Setting(_data.bossName, _data.bossHp, _data.dunLv, _data.skeletonData);
+    }
+
+    void Refresh(DunContinue.Data data)
+    {
+        _data = data;
+        tmpJewelCount.Show(data.curJewel);
+        btnActivation.Offer(btnActivation.Does, $"{data.jewelCost}", isOn: data.curJewel >= data.jewelCost);
+    }
+
+    void OnClickClose()
+    {
+        timeCount.StopTimer();
+        Quit();
+    }
+
+    /// <summary>The defeat takes its place.</summary>
+    void Quit()
+    {
+        Close();
+        _data.onQuit();
+    }
+
+    void OnClickContinue()
+    {
+        timeCount.StopTimer();
+        _data.onContinue();
+    }
+}
+
+/// <summary>The master of a floor, and what he has left.</summary>
+public sealed class DunBoss : Component
+{
+    Label txtBossName, tmpLV, hpPercent;
+    Bar slider;
+    Figure skel;
+
+    protected override void Build() => this.With(
+        Panel().Size(372, 372).At(Align.TopLeft, 28, 96).With(
+            skel = Part<Figure>().At(Align.Bottom, 0, 84),
+            txtBossName = Label("", Theme.Text).OneLine(smallest: 14).Width(340).Aligned(Align.Centre).At(Align.Bottom, 0, 48),
+            slider = Bar("hp_enemy", 0, 300, thin: false).At(Align.Bottom, 0, 18)),
+        hpPercent = Label("", Theme.Moment).At(Align.TopLeft, 560, 208),
+        tmpLV = Label("", Theme.Heading).At(Align.TopLeft, 562, 262));
+
+    public void Setting(string bossName, float bossHp, int dunLV, string skeletonData)
+    {
+        (txtBossName.Text, slider.Value) = (bossName, bossHp);
+        (tmpLV.Text, hpPercent.Text) = ($"{dunLV} LV", $"{bossHp * 100:#.##}%");
+        skel.Show(skeletonData, 1.6f);
+    }
+}

@@ -1,0 +1,31 @@
+using LanternMarch.UIData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIDun;
+
+/// <summary>A floor was won: after those who did it appears what it held.</summary>
+public sealed class DungeonResultSuccess : DungeonResult
+{
+    RewardItem rewardItem;
+
+    protected override void Build() => Build(Say("The floor is yours", "한 층을 이겼습니다"), 540, rewardItem = Part<RewardItem>());
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Follow(DunSuccess.In, Show, param);
+    }
+
+    void Show(DunSuccess.Data data)
+    {
+        rewardItem.Setting(data.rewards, CloseBlind);
+        Begin(data.hunters, data.autoCloseTime, data.onClose, () => rewardItem.StartAnim(0.1f));
+    }
+
+    protected override void OnClickSkip()
+    {
+        base.OnClickSkip();
+        rewardItem.StopAnim();
+    }
+}

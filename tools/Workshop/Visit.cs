@@ -1,4 +1,5 @@
 using LanternMarch.Services;
+using LanternMarch.UI;
 
 namespace LanternMarch.Workshop;
 
@@ -30,6 +31,7 @@ sealed class Visit : IDisposable
     {
         Room.Open(room);
         Play(0.2f);
+        PlayUntil(static () => GameLoading.In == null);
     }
 
     internal bool IsIn(string room) => world.Scenes.Active == room;

@@ -1,3 +1,4 @@
+using LanternMarch.GM;
 using LanternMarch.ZorbePlus.Vakt.Example;
 
 namespace LanternMarch.Workshop;
@@ -13,7 +14,13 @@ static class Doors
         .. Others,
     ];
 
-    static Room[] Others => [Expedition, Altars, DialogRoom.Room, .. PublisherRooms.All, ScriptList.Room];
+    static Room[] Others => [ChestRoom.Room, TestScreens, Expedition, Altars, DialogRoom.Room, .. PublisherRooms.All, ScriptList.Room];
+
+    static Room TestScreens => new("Screens", static () =>
+    {
+        TrialPage.Show("Screens", [new("Setting out", UITest.OnClickPopOpen2), new("Under way", UITest.OnClickPopOpen3)]);
+        new SceneObject("Mode").Add<UITest>();
+    });
 
     static Room Expedition => Room.Of("Expedition",
         new("The map", static () => UIID.Pop_SoulExpedition.Open()),

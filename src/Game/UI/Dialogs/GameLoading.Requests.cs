@@ -40,9 +40,9 @@ public sealed partial class GameLoading
     }
 
     /// <summary>Runs the steps in which a scene begins, and ends when the player sees that they are through.</summary>
-    public static IEnumerator<Wait> Follow(SeqProc process)
+    public static IEnumerator<Wait> Follow(SeqProc process, string? statusText = null)
     {
-        ShowProgress(Kit.Say("Lighting the lanterns", "등불을 켜는 중"), gaugeOn: true);
+        ShowProgress(statusText ?? Kit.Say("Lighting the lanterns", "등불을 켜는 중"), gaugeOn: true);
         process.Play(static seq => progress = seq.progress);
         yield return Wait.For(static () => progress >= 1);
     }

@@ -4,15 +4,17 @@ using LanternMarch.Network;
 
 namespace LanternMarch.Services;
 
-/// <summary>The documents, each an entry of the store.</summary>
-sealed class Documents(Store store) : IDocuments
+/// <summary>The documents, each an entry of the store, and those that are worked out.</summary>
+sealed class Documents(Store store, params IReadOnlyList<IWorkedOut> others) : IDocuments
 {
     const string Root = "documents/";
 
     internal static string PathOf(string document) => Root + document;
 
     public Task<JsonElement?> Get(string path) =>
-        Task.FromResult(store.Get(PathOf(path)) is { } json ? JsonElement.Parse(json) : (JsonElement?)null);
+        Task.FromResult(store.Get(PathOf(path)) is { } json
+            ? JsonElement.Parse(json)
+            : others.Select(other => other.Get(path)).FirstOrDefault(document => document != null));
 
     public Task<IReadOnlyList<KeyValuePair<string, JsonElement>>> Find(string collection, Query query)
     {
@@ -21,6 +23,7 @@ sealed class Documents(Store store) : IDocuments
             from entry in store.Below(PathOf(collection))
             where !entry.Key.AsSpan(start).Contains('/')
             select KeyValuePair.Create(entry.Key[start..], JsonElement.Parse(entry.Value));
+        found = found.Concat(others.SelectMany(other => other.Find(collection, query)));
         if (query.Is is { } same)
         {
             var wanted = JsonSerializer.SerializeToElement(same.Value);

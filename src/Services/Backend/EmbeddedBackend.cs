@@ -12,7 +12,9 @@ public sealed class EmbeddedBackend : IDisposable
         this.store = store;
         var signIn = new SignIn(store);
         var company = new Lazy<Company>(() => Company.Of(store, seed));
-        Faces = new(signIn, new Functions(store, signIn, company, seed), new Documents(store), new Realtime(store)) { IsNear = true };
+        var profiles = new Profiles(company);
+        Faces = new(signIn, new Functions(store, signIn, company, seed), new Documents(store, new Boards(company), profiles),
+            new Realtime(store, profiles.GetStamp)) { IsNear = true };
     }
 
     /// <summary>What the game gets of it.</summary>

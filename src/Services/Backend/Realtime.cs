@@ -10,17 +10,20 @@ sealed class Realtime : IRealtime
     const string Root = "realtime/", LastKey = "lastKey";
 
     readonly Store store;
+    readonly Func<string, long?>? workOut;
     readonly List<Watcher> watchers = [];
 
-    internal Realtime(Store store)
+    /// <summary>Of paths that nobody wrote, another may know the value.</summary>
+    internal Realtime(Store store, Func<string, long?>? workOut = null)
     {
-        this.store = store;
+        (this.store, this.workOut) = (store, workOut);
         store.Changed += Tell;
     }
 
     internal static string PathOf(string path) => Root + path;
 
-    public Task<JsonElement?> Get(string path) => Task.FromResult(Read(path));
+    public Task<JsonElement?> Get(string path) =>
+        Task.FromResult(Read(path) ?? (workOut?.Invoke(path) is { } value ? JsonSerializer.SerializeToElement(value) : null));
 
     public Task<IReadOnlyList<KeyValuePair<string, JsonElement>>> GetLast(string path, int count) =>
         Task.FromResult<IReadOnlyList<KeyValuePair<string, JsonElement>>>([.. ReadChildren(path).TakeLast(count)]);

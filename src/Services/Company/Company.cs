@@ -54,6 +54,9 @@ sealed class Company
     /// <summary>Null for somebody else's id.</summary>
     internal Procession? Find(string id) => byId.GetValueOrDefault(id);
 
+    /// <summary>Whether one of them has this name, or will have it one day.</summary>
+    internal bool Bears(string name) => Array.Exists(all, procession => procession.IsCalled(name));
+
     /// <summary>Those who begin late are many at first: the player has company from his first hour on.</summary>
     static long BeginningOf(int number, long firstDay, Fate fate)
     {

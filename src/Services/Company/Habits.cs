@@ -36,12 +36,14 @@ sealed class Habits
     internal double HoursPerDay { get; }
 
     /// <summary>How many hours he has played by then.</summary>
-    internal double HoursAt(long now)
+    internal double HoursAt(long now) => DaysAt(now) * HoursPerDay;
+
+    /// <summary>How many days on which he played, with a part of today.</summary>
+    internal double DaysAt(long now)
     {
         var (day, time) = Split(now);
-        var days = day / Week * playedBefore[Week] + playedBefore[day % Week];
         var today = PlaysOn(day) ? Math.Clamp(time, 0, length) + Math.Clamp(time - evening, 0, length) : 0;
-        return days * HoursPerDay + today / Hour;
+        return day / Week * playedBefore[Week] + playedBefore[day % Week] + today / (length * 2);
     }
 
     internal bool IsPlayingAt(long now)

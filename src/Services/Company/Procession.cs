@@ -13,6 +13,7 @@ sealed class Procession
     /// <summary>How often it is reborn, beside others that play as long.</summary>
     readonly double haste;
 
+    readonly double duelsPerDay;
     readonly int name;
 
     /// <summary>The names of a company follow from its own fate, so that no two are the same.</summary>
@@ -26,6 +27,7 @@ sealed class Procession
         Habits = new(Fate.For(1), firstDay);
         Skill = Fate.For(2).Between(0.6, 1.3);
         haste = Fate.For(3).Between(0.5, 1.4);
+        duelsPerDay = Fate.For(4).Between(0, 20);
     }
 
     internal int Number { get; }
@@ -35,6 +37,10 @@ sealed class Procession
 
     /// <summary>In the player's language.</summary>
     internal string Name => StringTools.ToLang(FirstHalves + name % Halves) + StringTools.ToLang(SecondHalves + name / Halves);
+
+    /// <summary>Whether that is its name in any language.</summary>
+    internal bool IsCalled(string title) => Lang.Db.data[FirstHalves + name % Halves]
+        .Zip(Lang.Db.data[SecondHalves + name / Halves], string.Concat).Contains(title, StringComparer.OrdinalIgnoreCase);
 
     /// <summary>When it set out, in milliseconds since 1970.</summary>
     internal long FirstDay { get; }
@@ -50,5 +56,9 @@ sealed class Procession
     internal Standing At(long now) => new(this, now);
 
     internal int BestStageAt(long now) => Pace.StageAfter(Habits.HoursAt(now) * Skill);
+
+    /// <summary>All that it has fought in the ring, which opens on the first day.</summary>
+    internal int DuelsAt(long now) => (int)(Habits.DaysAt(now) * duelsPerDay);
+
     internal int RebirthsAt(long now) => Pace.RebirthsAfter(Habits.HoursAt(now) * haste);
 }

@@ -9,6 +9,9 @@ readonly record struct Standing(Procession Who, long Now)
     internal const int StagesPerRank = 100;
     const int TeamSize = 6;
 
+    /// <summary>What everybody's week in the ring begins with.</summary>
+    internal const int FirstDuelPoints = 1000;
+
     /// <summary>The best stage in any hell.</summary>
     internal int BestStage => Who.BestStageAt(Now);
 
@@ -16,6 +19,28 @@ readonly record struct Standing(Procession Who, long Now)
 
     /// <summary>The lantern rank, which counts what rebirths have left behind.</summary>
     internal int Rank => Rebirths == 0 ? 1 : BestStage / StagesPerRank + 1;
+
+    /// <summary>How its duels went since Sunday.</summary>
+    internal (int Won, int Drawn, int Lost) Duels
+    {
+        get
+        {
+            var fought = Who.DuelsAt(Now) - Who.DuelsAt(Week.At(Now).Start);
+            var won = (int)(fought * Who.Fate.For(102).Between(0.35, 0.65));
+            var drawn = (fought - won) / 10;
+            return (won, drawn, fought - won - drawn);
+        }
+    }
+
+    internal int DuelPoints
+    {
+        get
+        {
+            var (won, drawn, lost) = Duels;
+            return FirstDuelPoints + won * PointsFor(PvpResultType.win) + drawn * PointsFor(PvpResultType.draw)
+                + lost * PointsFor(PvpResultType.lose);
+        }
+    }
 
     internal long LastSeen => Who.Habits.LastSeenAt(Now);
 
@@ -63,6 +88,8 @@ readonly record struct Standing(Procession Who, long Now)
             ];
         }
     }
+
+    static int PointsFor(PvpResultType result) => PvpSingleReward.Get(result.ToString())!.point;
 
     bool IsOpen(string hell) => Rank >= Unlock.GetRequire(hell);
 

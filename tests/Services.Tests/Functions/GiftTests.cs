@@ -85,7 +85,6 @@ public class GiftTests : BackendTest
         Login();
         Assert.Equal((1, 1, 0), Look(Ask<UserProfileRes>(PID.UserProfile, new UserProfileReq { userId = "nobody" })));
         Assert.Null(Ask<ClaimRankingRes>(PID.ClaimRanking, new ClaimRankingReq { kind = "pvp" }).ranks);
-        Assert.Null(Ask<ClaimRankingRes>(PID.ClaimRanking, new ClaimRankingReq { kind = "stage" }).ranks);
 
         var user = Backend.In.SignIn.User!.Id;
         FirebaseDb.In.Merge("ranks/stage.info", new { sn = 4 });

@@ -55,6 +55,7 @@ public sealed class Game : PlayMode
         AlarmMan.In.Init();
         TAssetMan.In.Init();
         NotiMan.In.Init();
+        RankingMan.In.Init();
         CondiMan.Init();
         MailMan.In.Init();
         EventMan.In.Init();

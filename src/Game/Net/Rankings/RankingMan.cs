@@ -1,13 +1,70 @@
+using LanternMarch.Network.Packet;
+
 namespace LanternMarch;
 
 /// <summary>The rankings as this device last fetched them.</summary>
-public sealed class RankingMan : SingletonMono<RankingMan>
+public sealed class RankingMan : SingletonMono<RankingMan>, ILoggable
 {
-    public static string MakeKey(RankingKind kind, int param) => $"{kind}.{param}";
+    /// <summary>In milliseconds.</summary>
+    public const long UPDATE_INTERVAL = 300_000;
+
+    /// <summary>Asked for while another was under way.</summary>
+    readonly List<(RankingKind kind, int param)> next = [];
+
+    /// <summary><see cref="Ranks"/> brings a <see cref="Ranking"/>: one that was asked for.</summary>
+    public enum Event { Ranks = 0 }
+
+    public Messenger<Event> events { get; } = new();
+
+    /// <summary>A reply is on its way.</summary>
+    public bool waitingResponse { get; set; }
+
+    public DicObj<Ranking> ranks { get; private set; } = LocalData.rank.rankingCache.ranks;
+
+    public string LogPrefix() => Dbg.Prefix("Ranking");
+
+    /// <summary>Takes over what the player's file holds.</summary>
+    public void Init() => ranks = LocalData.rank.rankingCache.ranks;
+
+    public static string MakeKey(RankingKind kind, int param) => MakeKey(kind.ToString(), param);
+    public static string MakeKey(string kind, int param) => $"{kind}.{param}";
+
+    /// <summary>Fresh or not; null if it was never fetched.</summary>
+    public Ranking? GetRanking(RankingKind kind, int param) => ranks.Get(MakeKey(kind, param));
 
     /// <summary>Has it fetched anew when somebody next looks.</summary>
-    public void ClearRanking(RankingKind kind, int param)
+    public void ClearRanking(RankingKind kind, int param) => GetRanking(kind, param)?.SetNeedUpdate();
+
+    /// <summary>Has <see cref="Event.Ranks"/> tell the ranking: at once, or true if it has to be fetched first.</summary>
+    public bool RequestRank(RankingKind kind, int param, bool forceUpdate)
     {
-        if (LocalData.rank.rankingCache.ranks.Get(MakeKey(kind, param)) is { } known) known.ts = 0;
+        if (waitingResponse)
+        {
+            if (!next.Contains((kind, param))) next.Add((kind, param));
+            return true;
+        }
+        if (!forceUpdate && GetRanking(kind, param) is { } known && !known.NeedUpdate(UPDATE_INTERVAL))
+        {
+            events.Broadcast(Event.Ranks, known);
+            return false;
+        }
+        waitingResponse = true;
+        Client.In.ClaimRanking(kind, param)?.AddWaiter((_, _, res) => Receive((ClaimRankingRes)res!), isModal: false);
+        return true;
+    }
+
+    void Receive(ClaimRankingRes res)
+    {
+        var ranking = new Ranking(res);
+        ranks[MakeKey(res.kind, res.param)] = ranking;
+        LocalData.rank.SaveAll();
+        waitingResponse = false;
+        events.Broadcast(Event.Ranks, ranking);
+        while (!waitingResponse && next.Count > 0)
+        {
+            var (kind, param) = next[0];
+            next.RemoveAt(0);
+            RequestRank(kind, param, forceUpdate: false);
+        }
     }
 }

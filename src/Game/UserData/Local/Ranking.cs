@@ -13,14 +13,44 @@ public class RankingData
     public string guild = "";
     public long point;
 
-    /// <summary>Of a duel ranking, the duels won and lost.</summary>
+    /// <summary>Of a duel ranking, a <see cref="PvpRecord"/>.</summary>
     public JsonElement? ext;
+
+    public PvpRecord? ExtractPvpRecord() =>
+        ext is { ValueKind: JsonValueKind.Object } json ? json.Deserialize<PvpRecord>(UserData.RecordJson.options) : null;
+
+    public void Set(string title, string guild, long point, JsonElement? ext) =>
+        (this.title, this.guild, this.point, this.ext) = (title, guild, point, ext);
+}
+
+/// <summary>How somebody's duels went.</summary>
+public sealed class PvpRecord
+{
+    public int win, draw, lose;
+
+    public int GetTotal() => win + draw + lose;
 }
 
 public sealed class RankingDisp : RankingData
 {
-    /// <summary>-1 for none.</summary>
-    public int rank = -1;
+    public const int NoRank = -1;
+
+    public int rank = NoRank;
+
+    public RankingDisp()
+    {
+    }
+
+    public RankingDisp(RankingData row, int rank) => Set(row.title, row.guild, row.point, row.ext, rank);
+    public RankingDisp(RankingDisp other) : this(other, other.rank)
+    {
+    }
+
+    public void Set(string title, string guild, long point, JsonElement? ext, int rank)
+    {
+        Set(title, guild, point, ext);
+        this.rank = rank;
+    }
 }
 
 /// <summary>A ranking as it was last fetched.</summary>

@@ -17,6 +17,8 @@ static class Samsara
         record.bigset.essence += essence;
         record.playInfo.SetSamsaraInfo(record.playInfo.totalSamCount + 1, visit.Now, record.playInfo.totalEssence + essence);
         Logic_Samsara.BeginAnew(record, stage);
+        visit.Rank(RankingKind.stage, best => Math.Max(best, stage));
+        visit.Rank(RankingKind.samsara, count => count + 1);
         return new()
         {
             jewel = record.asset.jewel,

@@ -53,6 +53,7 @@ static class ScreenPages
         UIID.Pop_HunterAppear => new UIData.HunterAppear.GetDataSet("exorcist"),
         UIID.Pop_OfflineModeReward => new OfflineReward(60, 137, 212, 75, new BigNum(61.4, "b"), new() { ["000103"] = 14 }),
         UIID.Pop_SamsaraDisplay => false,
+        UIID.Pop_TeamSettingTheme => "hanbing",
         UIID.Pop_RewardSingle => UIItemInfo.ConvFromRewardBox(new RewardBox().AddItem(RewardBox.Kind.asset, "jewel", 30)),
         UIID.Pop_Rewards => UIItemInfo.ConvFromPreviewBox(new PreviewBox().CollectContentInfos(Gift.DailyLogin.MakeRewardId(6), 100)),
         _ => null,

@@ -5,6 +5,7 @@ using LanternMarch.UIDun;
 using LanternMarch.UIHunters;
 using LanternMarch.UIShop;
 using LanternMarch.UIStage;
+using LanternMarch.UITeam;
 using LanternMarch.UITickets;
 
 namespace LanternMarch;
@@ -71,6 +72,10 @@ public static class ScreenTable
         Screen<ShopItemRecept>(UIID.Pop_ShopItemRecept),
         Screen<UIShop.SpecialPackDetail>(UIID.Pop_SpecialPackDetail),
         Screen<PopNameSetting>(UIID.Pop_TeamName),
+        Screen<Popup_TeamSetting>(UIID.Pop_TeamSetting),
+        Screen<Pop_TeamSettingDun>(UIID.Pop_TeamSettingDun),
+        Screen<Pop_TeamSettingPvp>(UIID.Pop_TeamSettingPvp),
+        Screen<Pop_TeamSettingTheme>(UIID.Pop_TeamSettingTheme),
         Screen<PopUpdate>(UIID.Pop_Update),
         Screen<Pop_WeaponGradeUp>(UIID.Pop_WeaponGradeUp),
         Screen<PopWeaponPreset>(UIID.Pop_WeaponPreset),

@@ -12,6 +12,17 @@ public static partial class Kit
         return piece;
     }
 
+    /// <summary>Below the feet of a figure.</summary>
+    public static Image Shadow(float width)
+    {
+        var shadow = Picture(World.Current.Content.Sprites.Find("fx/soft_glow/0"), width).Height(width * 0.17f);
+        (shadow.Colour, shadow.KeepsShape) = (Theme.Ink.WithAlpha(0.75f), false);
+        return shadow;
+    }
+
+    /// <summary>On whoever is weaker in a hell.</summary>
+    public static Image Weakness(float size) => Picture(World.Current.Content.Sprites.Find("icon/buff_weakness"), size);
+
     /// <summary>The red dot on a thing's upper right corner.</summary>
     public static Image Badge() => Ornament("badge_dot").Free().At(Align.TopRight, -6, -6);
 

@@ -1,0 +1,75 @@
+using LanternMarch.DirizuroCommon;
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UITeam;
+
+/// <summary>Who marches in the present hell.</summary>
+public sealed class Popup_TeamSetting() : TeamSetting(new(Hunters.CollectIntroHunters, HasBringer: true, TellsCount: false, "teamSettingStage"))
+{
+    protected override string Hell => set;
+    protected override TextButton[] Buttons => [PrimaryButton(Say("March like this", "이대로 행군"), OnButtonDecideTeamSetting)];
+
+    protected override string FindSet(object? param) => UserDataMan.data.stageInfo.theme;
+
+    void OnButtonDecideTeamSetting()
+    {
+        if (Decide()) UIID.Pop_NoticeAlert.Open(Say(80010));
+        Close();
+    }
+}
+
+/// <summary>Who marches in the hell that the player has chosen, and the start of it.</summary>
+public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.CollectInitHunters(combatOnly: false), HasBringer: true, TellsCount: true))
+{
+    protected override string Hell => set;
+    protected override TextButton[] Buttons =>
+    [
+        SecondaryButton(Say("Keep this line-up", "이대로 저장"), () => Decide()),
+        PrimaryButton(Say("Depart", "출발"), OnBtnDeparture),
+    ];
+
+    protected override string FindSet(object? param) => (string)param!;
+
+    protected override void Draw()
+    {
+        base.Draw();
+        Title = Say(Themes.Get(set)!.nameLang);
+    }
+
+    void OnBtnDeparture()
+    {
+        Decide();
+        Logic_Network.In.RequestThemeStart(set);
+    }
+}
+
+/// <summary>Who fights beside the march.</summary>
+public abstract class FightTeamSetting(HPresets.Kind team, string guideReport)
+    : TeamSetting(new(() => Hunters.CollectInitHunters(combatOnly: true), HasBringer: false, TellsCount: true, guideReport))
+{
+    protected override TextButton[] Buttons => [PrimaryButton(Say("Fight like this", "이대로 싸우기"), OnButtonDecideTeamSetting)];
+
+    protected override string FindSet(object? param) => team.ToString();
+
+    void OnButtonDecideTeamSetting()
+    {
+        Decide();
+        Broadcaster.SendEvent(Constant.EVENT.REFRESH_SCROLLVIEW);
+        Close();
+    }
+}
+
+/// <summary>Who goes down into the temple.</summary>
+public sealed class Pop_TeamSettingDun() : FightTeamSetting(HPresets.Kind.dun, "teamSettingDun")
+{
+    protected override string Ground => "dungeon";
+}
+
+/// <summary>Who steps into the ring.</summary>
+public sealed class Pop_TeamSettingPvp() : FightTeamSetting(HPresets.Kind.pvp, "teamSettingPvp")
+{
+    protected override string Ground => "duel";
+}

@@ -30,6 +30,9 @@ static class Looks
         UIID.Pop_Quest => Tabs(3),
         UIID.Pop_Shop => [.. Tabs(6), ("_sold_out", SellOut)],
         UIID.Pan_DungeonExploration => [AsItOpens, ("_rules", Press("Rules", "규칙")), ("_drawing", Press("Draw anew", "다시 뽑기"))],
+        UIID.Pan_Pvp => [
+            AsItOpens, ("_ranking", Press("Today's list", "오늘의 순위")), ("_rewards", Press("Rewards", "보상")), ("_rules", Press("Rules", "규칙")),
+        ],
         _ => [AsItOpens],
     };
 

@@ -17,6 +17,7 @@ static class Players
     {
         Connect(Grow);
         Letters.Write(MailMan.In.GetMails());
+        League.Fill(LongName);
     }
 
     static void Grow(UserDataCore record)

@@ -49,6 +49,7 @@ static class ScreenPages
         UIID.Pop_DunSuccess => new DunSpoils(
             [new() { weapon = "DK0300", count = 2 }, new() { weapon = "EX0201", count = 1 }, new() { weapon = "AS0400", count = 3 }],
             "000103", 1651),
+        UIID.Pop_PVPReady => new UIData.PvpReady.OpenData("001", UserDataMan.data.teamInfo.curTitle, "012", "달빛을따라걷는사람들의밤"),
         UIID.Pop_FeverFx => new UIData.FeverFx.OpenData("darkKnight"),
         UIID.Pop_HunterAppear => new UIData.HunterAppear.GetDataSet("exorcist"),
         UIID.Pop_OfflineModeReward => new OfflineReward(60, 137, 212, 75, new BigNum(61.4, "b"), new() { ["000103"] = 14 }),

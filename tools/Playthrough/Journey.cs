@@ -10,10 +10,10 @@ sealed record Figures(
 static class Journey
 {
     /// <summary>From the first start on, for so many hours of play, with an absence after each if told.</summary>
-    internal static Figures Play(double hours, double away, int seed, double lanternWorth, TextWriter diaryPages, bool withNotes)
+    internal static Figures Play(double hours, double away, int seed, double lanternWorth, int duels, TextWriter diaryPages, bool withNotes)
     {
         using var game = new LongGame(seed);
-        var (player, diary) = (new Player(game, lanternWorth), new Diary(game, diaryPages, withNotes));
+        var (player, diary) = (new Player(game, lanternWorth, duels), new Diary(game, diaryPages, withNotes));
         var (watch, bytes) = (Stopwatch.StartNew(), GC.GetAllocatedBytesForCurrentThread());
         game.Begin();
         for (var second = 1; second <= hours * 3600; second++)
@@ -23,6 +23,19 @@ static class Journey
             diary.Look();
             if (second % 3600 == 0 && away > 0) game.Leave(away);
         }
+        Tell(player.Duels, diaryPages);
         return diary.Sum(watch.Elapsed.TotalSeconds, GC.GetAllocatedBytesForCurrentThread() - bytes);
+    }
+
+    static void Tell(List<Duel> duels, TextWriter pages)
+    {
+        foreach (var run in duels.GroupBy(duel => duel.Rebirths))
+        {
+            var seconds = run.Select(duel => duel.Seconds).Order().ToArray();
+            pages.WriteLine($"duels after {run.Key} rebirths: {Count(PvpResultType.win)} won, {Count(PvpResultType.draw)} drawn, "
+                + $"{Count(PvpResultType.lose)} lost; {seconds[0]:0} to {seconds[^1]:0} seconds, half of them in {seconds[seconds.Length / 2]:0}");
+
+            int Count(PvpResultType result) => run.Count(duel => duel.Result == result);
+        }
     }
 }

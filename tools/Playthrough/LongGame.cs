@@ -57,6 +57,17 @@ sealed class LongGame : IDisposable
         Begin();
     }
 
+    /// <summary>Sends the player a letter with tickets.</summary>
+    public void Post(TicketKind kind, int count)
+    {
+        if (count == 0) return;
+        var letter = new Mail { ["uid"] = backend.Faces.SignIn.User!.Id, sent = TimeSvr.NowJs }.SetTag(Mail.Tag.post)
+            .SetFreeBody("For the ring", "", "", expSec: 86400)
+            .AttachRewardBox(new RewardBox().AddItem(RewardBox.Kind.ticket, kind.ToString(), count));
+        backend.Faces.Documents.Merge($"posts/{backend.Faces.Realtime.NewKey()}", letter);
+        backend.Faces.Realtime.Set($"user/{backend.Faces.SignIn.User.Id}/status/mail", letter.sent);
+    }
+
     /// <summary>What the start-up does.</summary>
     [MemberNotNull(nameof(world))]
     void Come(DateTime when)

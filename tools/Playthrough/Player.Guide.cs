@@ -37,8 +37,7 @@ sealed partial class Player
         ConditionKind.teamName => Request(() => Logic_Network.In.RequestTeamNameChange("Lanterns", null)),
         ConditionKind.weaponPreset when IsOpen(weaponPreset) => Tell(quest),
         ConditionKind.ui => Tell(quest),
-        // Neither can be fought yet, and no ads are shown.
-        ConditionKind.pvp when IsOpen(pvp) => Tell(quest),
+        ConditionKind.pvp => SeekDuel(),
         ConditionKind.dun when IsOpen(dun) => Tell(quest),
         _ => false,
     };

@@ -16,12 +16,13 @@ sealed partial class Player
     readonly double lanternWorth;
     double idleAt;
 
-    public Player(LongGame game, double lanternWorth)
+    public Player(LongGame game, double lanternWorth, int duels)
     {
         this.lanternWorth = lanternWorth;
         game.Started += () =>
         {
             Broadcaster.EnableListener(Constant.EVENT.SAMSARA_RESULT, SetOut);
+            Broadcaster.EnableListener(Constant.EVENT.SAMSARA_RESULT, () => game.Post(TicketKind.pvp, duels));
             (idleAt, bestAt) = (0, 0);
         };
     }
@@ -32,7 +33,7 @@ sealed partial class Player
     /// <summary>Called every second.</summary>
     public void Look()
     {
-        if (Logic_Samsara.In.isSamsaraProcessing) return;
+        if (Logic_Samsara.In.isSamsaraProcessing || Fight()) return;
         while (Raise()) { }
         Logic_Fever.In.UseFever();
         if (Time.Now < idleAt) return;

@@ -10,6 +10,7 @@ static class Program
             --hours N      how long, 2 if not told
             --away N       leaves the game for so many hours after each hour of play
             --seed N       for the game's dice
+            --duels N      after each rebirth, a letter with so many tickets for duels
             --lantern N    what the player gives for a level of the lantern, in levels of the weakest hunter; 2 if not told
             --notes        tells also of the guide's steps, the first defeat and old records
             --json         closes with a line of figures for machines
@@ -17,7 +18,7 @@ static class Program
 
     static int Main(string[] args)
     {
-        var numbers = new Dictionary<string, double> { ["--hours"] = 2, ["--away"] = 0, ["--seed"] = 1, ["--lantern"] = 2 };
+        var numbers = new Dictionary<string, double> { ["--hours"] = 2, ["--away"] = 0, ["--seed"] = 1, ["--lantern"] = 2, ["--duels"] = 0 };
         var flags = new HashSet<string>();
         for (var i = 0; i < args.Length; i++)
             if (args[i] is "--notes" or "--json") flags.Add(args[i]);
@@ -29,7 +30,7 @@ static class Program
                 return 2;
             }
 
-        var figures = Journey.Play(numbers["--hours"], numbers["--away"], (int)numbers["--seed"], numbers["--lantern"],
+        var figures = Journey.Play(numbers["--hours"], numbers["--away"], (int)numbers["--seed"], numbers["--lantern"], (int)numbers["--duels"],
             Console.Out, withNotes: flags.Contains("--notes"));
         if (flags.Contains("--json")) Console.WriteLine(JsonSerializer.Serialize(figures));
         return figures.errors == 0 ? 0 : 1;

@@ -3,6 +3,7 @@ using LanternMarch.UIBoxes;
 using LanternMarch.UIData;
 using LanternMarch.UIDun;
 using LanternMarch.UIHunters;
+using LanternMarch.UIPvp;
 using LanternMarch.UIShop;
 using LanternMarch.UIStage;
 using LanternMarch.UITeam;
@@ -21,8 +22,10 @@ public static class ScreenTable
         Screen<Pan_Hunters>(UIID.Pan_Hunters),
         Screen<Pan_Loading>(UIID.Pan_Loading),
         Screen<Pan_MainMenu>(UIID.Pan_MainMenu),
+        Screen<Pan_Pvp>(UIID.Pan_Pvp),
         Screen<Pan_Stage>(UIID.Pan_Stage),
         Screen<Pan_StageDun>(UIID.Pan_StageDun),
+        Screen<Pan_StagePvp>(UIID.Pan_StagePvp),
         Screen<PopAccount>(UIID.Pop_Account),
         Screen<Pop_BattleSpeed>(UIID.Pop_BattleSpeed),
         Screen<UICheat.Pop_Cheat>(UIID.Pop_Cheat),
@@ -61,6 +64,10 @@ public static class ScreenTable
         Screen<PassivePackConfirm>(UIID.Pop_PassivePackConfirm),
         Screen<UIEvent.PopPaymentReward>(UIID.Pop_PaymentReward),
         Screen<UIStage.PowerSaving>(UIID.Pop_PowerSaving),
+        Screen<Pop_PvpDefeat>(UIID.Pop_PvpDefeat),
+        Screen<Pop_PvpDraw>(UIID.Pop_PvpDraw),
+        Screen<PVPReady>(UIID.Pop_PVPReady),
+        Screen<Pop_PvpResultWin>(UIID.Pop_PvpResultWin),
         Screen<UITickets.PvpTicketBuy>(UIID.Pop_PvpTicketBuy),
         Screen<PopPresent>(UIID.Pop_Present),
         Screen<UIQuest.Quest>(UIID.Pop_Quest),
@@ -117,6 +124,7 @@ public static class ScreenTable
         models.Add<PaybackReward>();
         models.Add<PaybackRewardPop>();
         models.Add<UIData.PowerSaving>();
+        models.Add<PvpReady>();
         models.Add<UIData.PvpTicketBuy>();
         models.Add<UIData.Present>();
         models.Add<UIData.Shop>();

@@ -79,16 +79,22 @@ public sealed class TeamPlate : Component
     Label txtName, rank;
 
     /// <summary>Stands at the right edge.</summary>
-    internal bool IsRight { get; set; }
+    internal bool IsRight
+    {
+        set
+        {
+            emblem.At(value ? Align.Right : Align.Left, 8);
+            txtName.Aligned(value ? Align.TopRight : Align.TopLeft).Dock(Align.Top, 28, left: value ? 14 : 64, top: 6, right: value ? 64 : 14);
+            rank.At(value ? Align.BottomRight : Align.BottomLeft, 64, 6);
+        }
+    }
 
     protected override void Build()
     {
         Object.Add<Image>(i => (i.Sprite, i.TakesTouches) = (Sprite("hud_panel"), false));
         this.Size(280, 60).With(
-            emblem = Picture(null, 48).At(IsRight ? Align.Right : Align.Left, 8),
-            txtName = Label("", Theme.Button).OneLine(smallest: 14).Aligned(IsRight ? Align.TopRight : Align.TopLeft)
-                .Dock(Align.Top, 28, left: IsRight ? 14 : 64, top: 6, right: IsRight ? 64 : 14),
-            rank = Label("", Theme.Small).At(IsRight ? Align.BottomRight : Align.BottomLeft, 64, 6));
+            emblem = Picture(null, 48), txtName = Label("", Theme.Button).OneLine(smallest: 14), rank = Label("", Theme.Small));
+        IsRight = false;
         // Players write it.
         txtName.TakesTags = false;
     }

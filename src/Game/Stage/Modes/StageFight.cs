@@ -50,6 +50,9 @@ public abstract class StageFight : StageBase
         if (SetUp(param) is { } popup) popup.onCloseOnce += Begin;
         else Begin();
         yield return Wait.For(() => Fight.isReady);
+        // Who has nobody to send has lost.
+        _CheckWinState();
+        _StageOver();
 
         void Begin()
         {
@@ -91,6 +94,12 @@ public abstract class StageFight : StageBase
     public override void OnClearActor(Actor actor)
     {
         base.OnClearActor(actor);
+        _StageOver();
+    }
+
+    /// <summary>Once somebody has won, and the last one has fallen.</summary>
+    void _StageOver()
+    {
         if (GetStageState() != STAGE_STATE.PLAY || _winState == WIN_STATE.NONE || IsAnybodyFalling()) return;
         _stageOverCo = StartRoutine(StageOverCo(_winState == WIN_STATE.ALLY_WIN));
         SetState(STAGE_STATE.END);

@@ -12,6 +12,7 @@ public sealed partial class StageMan : IField
         {
             stageModes.Add(GAME_MODE.Normal, Object.Add<StageNormal>());
             stageModes.Add(GAME_MODE.Dun, Object.Add<StageDun>());
+            stageModes.Add(GAME_MODE.Pvp, Object.Add<StagePvp>());
         }
         Logic_BattleSpeed.In.Init();
         Logic_UserTeam.In.Init();

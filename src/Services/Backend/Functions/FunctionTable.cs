@@ -23,6 +23,8 @@ static class FunctionTable
         [PID.DunEnter] = On<DunEnterReq>(DunEnter.Run),
         [PID.DunReward] = On<DunRewardReq>(DunReward.Run),
         [PID.DunResult] = On<DunResultReq>(DunResult.Run),
+        [PID.PvpEnter] = On<PvpEnterReq>(PvpEnter.Run),
+        [PID.PvpResult] = On<PvpResultReq>(PvpResult.Run),
         [PID.WeaponCombo] = On<WeaponComboReq>(WeaponCombo.Run),
         [PID.HunterCombo] = On<HunterComboReq>(HunterCombo.Run),
         [PID.EssenceRefund] = On<EssenceRefundReq>(EssenceRefund.Run),

@@ -1,0 +1,45 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIPvp;
+
+partial class PvpResult
+{
+    Image leagueIcon;
+    Label txtRankPoint, txtLeague;
+    Toggle imgAutoCheck;
+    TextButton enterToggler, marchOn;
+
+    protected override void Build()
+    {
+        var row = PvpSingleReward.Get(resultType.ToString())!;
+        this.With(PopupFrame(Say(title.English, title.Korean), "duel", Close).Size(760, 520).With(Area().Fill().Free().With(
+            Ornament("halo").Size(300, 300).At(Align.Top, 0, 18),
+            leagueIcon = Picture(null, 150).At(Align.Top, 0, 92),
+            txtRankPoint = Label("", Theme.Moment).At(Align.Top, 0, 244),
+            txtLeague = Label("", Theme.Heading).At(Align.Top, 0, 296),
+            Row(gap: 24).At(Align.Top, 0, 340).With(Box(row.itemBox), Box(row.jewelBox)),
+            Row(gap: 10).At(Align.TopRight, 36, 96).With(
+                Label(Say("Fight on", "이어서 결투"), Theme.Small), imgAutoCheck = CheckBox()),
+            Row(gap: 16).At(Align.Bottom, 0, 32).With(
+                marchOn = SecondaryButton("", OnBtnGoStage).Size(200, 60),
+                SecondaryButton(Say("To the ring", "결투장으로"), OnBtnStageAndPvpUI).Size(200, 60),
+                enterToggler = PrimaryButton("", OnBtnGoNextPvp).Size(240, 60)))));
+        imgAutoCheck.Changed += OnBtnAutoCheck;
+    }
+
+    static Image Box(string box) => Piece("hud_panel").Size(128, 48).With(
+        Row(gap: 10).Fill(10, 0, 10, 0).With(Picture(ItemBox.GetBoxSprite(box), 36), Label("X 1", Theme.Number)));
+
+    /// <summary>The seconds stand on what they lead to.</summary>
+    void Count(int seconds)
+    {
+        var isNext = Duels.isAutoRestartOn && enterToggler.Interactable;
+        enterToggler.Text = Caption(Say("Next duel", "다음 결투"), isNext);
+        marchOn.Text = Caption(Say("March on", "행군으로"), !isNext);
+
+        string Caption(string does, bool isComing) => isComing ? $"{does} ({seconds})" : does;
+    }
+}

@@ -1,0 +1,83 @@
+using LanternMarch.Battle;
+using LanternMarch.Tables;
+using LanternMarch.UserData;
+
+namespace LanternMarch.UIPvp;
+
+/// <summary>What a duel brought. After a while it leads on by itself: to the next duel, or back to the march.</summary>
+public abstract partial class PvpResult(PvpResultType resultType, (string English, string Korean) title) : UIObject
+{
+    Routine? timeOutCo;
+
+    static Logic_GamePvp Duels => Logic_GamePvp.In;
+    static bool HasTicket => UserDataMan.data.tickets[TicketKind.pvp].CalcTotalCount(TimeSvr.NowJs) > 0;
+    static bool IsRingOpen => !Logic_GamePvp.IsPvpCalculateTime() && Logic_GamePvp.IsPvpServerPossible();
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Refresh();
+        timeOutCo?.Stop();
+        timeOutCo = StartRoutine(TimeOut((int)Rules.Db.data.pvpAutoBattleTime));
+    }
+
+    void Refresh()
+    {
+        var gain = DuelPoints.Of(resultType, UserDataMan.data.playInfo.pvpWinStack);
+        txtRankPoint.Text = $"+ {gain}";
+        LeagueBadge.Show(LeagueBadge.Of(RankingMan.In.GetRanking(RankingKind.pvp, 0)), leagueIcon, txtLeague, "");
+        imgAutoCheck.IsOn = Duels.isAutoRestartOn;
+        enterToggler.Interactable = HasTicket && IsRingOpen;
+    }
+
+    IEnumerator<Wait> TimeOut(float remaining)
+    {
+        for (; remaining > 0; remaining -= Time.Delta)
+        {
+            Count((int)remaining);
+            yield return Wait.NextFrame;
+        }
+        if (Duels.isAutoRestartOn && HasTicket) OnBtnGoNextPvp();
+        else OnBtnGoStage();
+    }
+
+    /// <summary>Back to the march: there is nothing left in the ring.</summary>
+    void OnBtnGoStage()
+    {
+        timeOutCo?.Stop();
+        StageMan.In.Begin(GAME_MODE.Normal);
+    }
+
+    void OnBtnStageAndPvpUI()
+    {
+        OnBtnGoStage();
+        UIID.Pan_Pvp.Open();
+    }
+
+    void OnBtnGoNextPvp()
+    {
+        // On the march the player can read why there is none now.
+        var isOpen = IsRingOpen;
+        if (!isOpen) OnBtnGoStage();
+        if (Logic_Network.In.RequestPvpEnter()) timeOutCo?.Stop();
+        else if (isOpen) OnBtnGoStage();
+    }
+
+    static void OnBtnAutoCheck(bool isOn)
+    {
+        if (isOn != Duels.isAutoRestartOn) Duels.OnButtonAutoCheck();
+    }
+
+    /// <summary>However the player turns away from it. Whoever changes the mode closes it without this.</summary>
+    public override void Close() => OnBtnGoStage();
+
+    public override void OnClose()
+    {
+        timeOutCo?.Stop();
+        base.OnClose();
+    }
+}
+
+public sealed class Pop_PvpResultWin() : PvpResult(PvpResultType.win, ("Won", "이겼습니다"));
+public sealed class Pop_PvpDraw() : PvpResult(PvpResultType.draw, ("Nobody won", "비겼습니다"));
+public sealed class Pop_PvpDefeat() : PvpResult(PvpResultType.lose, ("Lost", "졌습니다"));

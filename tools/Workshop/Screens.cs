@@ -22,6 +22,7 @@ static class Screens
             Screen<ExpeditionConfirm>(UIID.Pop_SoulExpeditionConfirm),
             Screen<ExpeditionRefresh>(UIID.Pop_SoulExpeditionRefresh),
             Screen<ExpeditionRefreshResult>(UIID.Pop_ExpeditionRefreshResult),
+            Screen<UIExpedition.SoulExpeditionResult>(UIID.Pop_SoulExpeditionResult),
             Screen<Production>(UIID.Pop_SoulExpeditionProduction),
             Screen<UIAltar.HellAltar>(UIID.Pop_HellAltar),
             Screen<HelllAltarConfirm>(UIID.Pop_HellAltarConfirm));
@@ -39,5 +40,8 @@ static class Screens
         models.Add<SoulExpeditionProduction>();
         models.Add<UIData.HellAltar>();
         models.Add<HellAltarConfirm>();
+        models.Add<ChatIgnores>();
+        models.Add<ChatUserInfo>();
+        models.Add<ChatChannel>();
     }
 }

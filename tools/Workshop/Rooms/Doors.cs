@@ -24,9 +24,13 @@ static class Doors
 
     static Room Expedition => Room.Of("Expedition",
         new("The map", static () => UIID.Pop_SoulExpedition.Open()),
+        new("Other ways", static () => UIID.Pop_SoulExpeditionRefresh.Open()),
+        new("New ways", static () => UIID.Pop_ExpeditionRefreshResult.Open()),
         new("Before it", static () => UIID.Pop_SoulExpeditionReady.Open()),
+        new("The last question", static () => UIID.Pop_SoulExpeditionConfirm.Open()),
         new("Setting out", static () => UIID.Pop_SoulExpeditionProduction.Open()),
-        new("Under way", static () => UIID.Pop_SoulExpeditionProgress.Open()));
+        new("Under way", static () => UIID.Pop_SoulExpeditionProgress.Open()),
+        new("Back", static () => UIID.Pop_SoulExpeditionResult.Open()));
 
     static Room Altars => Room.Of("Altars",
         new("All of them", static () => UIID.Pop_HellAltar.Open()),

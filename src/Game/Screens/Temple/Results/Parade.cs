@@ -87,8 +87,11 @@ public sealed class Portrait : Component
         this.Size(124, 156).With(hunter = Picture(null, 116).Size(112, 144).At(Align.Centre));
     }
 
-    internal void Show(Sprite? sprite, bool isGrey) =>
+    internal void Show(Sprite? sprite, bool isGrey)
+    {
         (hunter.Sprite, hunter.IsGrey, hunter.Colour) = (sprite, isGrey, isGrey ? new Colour(0.6f, 0.6f, 0.65f) : Colour.White);
+        hunter.Enabled = sprite != null;
+    }
 }
 
 /// <summary>What was won.</summary>

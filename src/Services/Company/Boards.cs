@@ -53,7 +53,7 @@ sealed class Boards(Lazy<Company> company) : IWorkedOut
     /// <summary>0 for who has no place. A stage counts once a rebirth has left it behind, as with the player.</summary>
     static long PointsOf(Procession procession, RankingKind kind, Week week, long now)
     {
-        now = Math.Min(now, week.End);
+        now = Math.Min(now, week.End - 1);
         if (now < week.Start || procession.Habits.LastSeenAt(now) < week.Start) return 0;
         var points = kind == RankingKind.pvpPoint
             ? procession.At(now).DuelPoints - Standing.FirstDuelPoints

@@ -45,6 +45,7 @@ sealed class Whims(Random dice)
             ("draw the dungeon's rewards", () => Client.In.DunReward()?.AddWaiter(null, isModal: true)),
             ("clear the dungeon", () => Requests.RequestDunResult(Record.dungeon.GetNextLv())),
             ("go on in the dungeon", () => Requests.RequestDunEnter(relay: true, () => { })),
+            ("fight a duel", FightDuel),
             ("take the day's gift", () => Client.In.ClaimGift(Kind.dailyLogin)),
             ("take a present", () => Client.In.ClaimGift(Kind.present, new Present.Param { s = dice.Next(2) == 0 ? null : TimeSvr.NowJs })),
             ("fetch letters", () => MailMan.In.SyncIfNeeded()),
@@ -116,6 +117,11 @@ sealed class Whims(Random dice)
         var canPay = Record.asset.CheckEnough(AssetKind.jewel, ticket.CalcBuyPrice(1, TimeSvr.NowJs));
         if (canPay && (ticket.tbl.buyCountLimit == 0 || ticket.bc < ticket.tbl.buyCountLimit))
             Requests.RequestBuyTicket(kind.ToString(), 1);
+    }
+
+    void FightDuel()
+    {
+        if (Requests.RequestPvpEnter()) Requests.RequestPvpResult(Pick(Enum.GetNames<PvpResultType>()), () => { });
     }
 
     void TakeLetter()

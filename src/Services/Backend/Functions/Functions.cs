@@ -56,7 +56,11 @@ sealed class Functions(Store store, SignIn signIn, Lazy<Company> company, int se
         var visit = new Visit(user, now, player.Record, changes, company);
         // Who had everything deleted may still send what he had gathered before: it is void until he logs in again.
         if (!visit.IsKnown && function != FunctionTable.Login) return new();
-        var res = (backstage ??= new(seed)).Do(now, () => function(visit, data));
+        var res = (backstage ??= new(seed)).Do(now, () =>
+        {
+            Reading.CatchUp(visit);
+            return function(visit, data);
+        });
         if (visit.IsKnown) player.Write(changes);
         else player = null;
         return res;

@@ -16,6 +16,11 @@ sealed partial class Visit
     /// <summary>Puts his new name on them, last week's too.</summary>
     internal void RenameRows()
     {
+        if (LeagueRow is { } standing)
+        {
+            standing.title = Record.teamInfo.title!;
+            LeagueRow = standing;
+        }
         foreach (var kind in Enum.GetValues<RankingKind>())
             foreach (var moment in (long[])[Now, Now - Week.Length])
                 if (Boards.RowOf(kind, moment, User) is var path && Read<RankingData>(path) is { } row)

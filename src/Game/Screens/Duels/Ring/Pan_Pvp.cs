@@ -79,8 +79,7 @@ public sealed partial class Pan_Pvp : UIObject
             case BTN_KIND.Reward: ShowPanel(pvpRewardInfo); break;
             case BTN_KIND.Rule: ShowPanel(pvpRule); break;
             case BTN_KIND.CloseRankingPop or BTN_KIND.CloseRewardPop or BTN_KIND.CloseRulePop: ShowPanel(null); break;
-            case BTN_KIND.TeamSetting when UIID.Pop_TeamSettingPvp.IsBuilt(): UIID.Pop_TeamSettingPvp.Open(nameof(HPresets.Kind.pvp)); break;
-            case BTN_KIND.TeamSetting: ShortMsg.Show(Say("The road there isn't finished yet.", "그리로 가는 길은 아직 닦는 중입니다.")); break;
+            case BTN_KIND.TeamSetting: UIID.Pop_TeamSettingPvp.Open(nameof(HPresets.Kind.pvp)); break;
             case BTN_KIND.AutoBattle: Logic_GamePvp.In.OnButtonAutoCheck(); break;
             case BTN_KIND.Battle: Logic_Network.In.RequestPvpEnter(); break;
         }

@@ -1,21 +1,38 @@
+using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 using LanternMarch.Tables;
 
 namespace LanternMarch.Services;
 
-/// <summary>What a duel brings.</summary>
+/// <summary>What a duel brings: points, a place in the league, and two boxes.</summary>
 static class PvpResult
 {
     internal static PvpResultRes Run(Visit visit, PvpResultReq req)
     {
         var (record, result) = (visit.Record, PrimTools.ToEnum<PvpResultType>(req.result, ignoreCase: false));
         record.playInfo.pvpWinStack = result == PvpResultType.win ? record.playInfo.pvpWinStack + 1 : 0;
-        record.playInfo.pvpRankPoint += DuelPoints.Of(result, record.playInfo.pvpWinStack);
+        var gain = DuelPoints.Of(result, record.playInfo.pvpWinStack);
+        record.playInfo.pvpRankPoint = (int)Note(visit, result, gain).point;
+        visit.Rank(RankingKind.pvpPoint, points => points + gain);
+
         var row = PvpSingleReward.Get(req.result)!;
         foreach (var box in (string[])[row.itemBox, row.jewelBox]) record.boxes.AddVal(box, 1);
         return new()
         {
             point = record.playInfo.pvpRankPoint, winStack = record.playInfo.pvpWinStack, itemBox = row.itemBox, jewelBox = row.jewelBox,
         };
+    }
+
+    /// <summary>In the league's list, where the week's first duel makes a row for him.</summary>
+    static LeagueRow Note(Visit visit, PvpResultType result, int gain)
+    {
+        var week = visit.BeginDuels();
+        var row = visit.LeagueRow ?? new() { group = week.group, point = Standing.FirstDuelPoints };
+        var duels = row.ExtractPvpRecord() ?? new();
+        if (result == PvpResultType.win) duels.win++;
+        else if (result == PvpResultType.draw) duels.draw++;
+        else duels.lose++;
+        row.Set(visit.Record.teamInfo.curTitle, "", row.point + gain, PacketJson.ToElement(duels));
+        return visit.LeagueRow = row;
     }
 }

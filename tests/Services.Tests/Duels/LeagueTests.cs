@@ -1,0 +1,95 @@
+using LanternMarch.Network;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services.Tests;
+
+/// <summary>Duels over days, with the clock in the player's hand.</summary>
+public class LeagueTests : ClientTest
+{
+    /// <summary>A Wednesday.</summary>
+    static readonly DateTime start = new(2026, 3, 4, 10, 0, 0, DateTimeKind.Utc);
+
+    static Ranking List => RankingMan.In.GetRanking(RankingKind.pvp, 0)!;
+
+    static string[] Places => [.. MailMan.In.GetMails().Values.Select(letter => letter.GetBody()).OfType<Mail.PvpBody>().Select(body => $"{body.league} {body.rank}")];
+
+    void GoTo(DateTime utc)
+    {
+        World.Clock.UtcNow = utc;
+        Play(0.2);
+    }
+
+    void Duel(PvpResultType result)
+    {
+        var own = new PVP.PvpData();
+        own.GenPvpData(Record);
+        Client.In.PvpEnter(own);
+        Client.In.PvpResult(result.ToString());
+        Play(0.2);
+    }
+
+    void Look()
+    {
+        RankingMan.In.RequestRank(RankingKind.pvp, 0, forceUpdate: true);
+        Play(0.2);
+    }
+
+    /// <summary>Any request makes the backend look at the clock.</summary>
+    int CountLetters()
+    {
+        Logic_Network.In.RequestEmblemChange(TeamInfo.DEFAULT_EMBLEM);
+        Play(0.2);
+        MailMan.In.SyncMail();
+        Play(0.2);
+        return Places.Length;
+    }
+
+    [Fact]
+    public void The_first_duel_brings_the_player_into_a_full_league()
+    {
+        GoTo(start);
+        Look();
+        Assert.True(List.IsEmpty());
+        Duel(PvpResultType.win);
+        Duel(PvpResultType.lose);
+        Look();
+        Assert.Equal((100, "league1"), (List.list.Count, List.GetPvpLeague()));
+        Assert.Equal((1023, 1, 0, 1), (List.myData!.point, List.myData.ExtractPvpRecord()!.win, List.myData.ExtractPvpRecord()!.draw,
+            List.myData.ExtractPvpRecord()!.lose));
+        Assert.Equal(1023, Record.playInfo.pvpRankPoint);
+        Assert.Equal(List.list.Count(other => other.point > 1023) + 1, List.myData.rank);
+    }
+
+    [Fact]
+    public void Last_weeks_best_in_the_ring_can_still_be_read()
+    {
+        GoTo(start.AddDays(7));
+        RankingMan.In.RequestRank(RankingKind.pvpPoint, param: 1, forceUpdate: true);
+        Play(0.2);
+        Assert.Equal(Ranking.WEEKLY_RANKING_NUM, RankingMan.In.GetRanking(RankingKind.pvpPoint, 1)!.list.Count);
+    }
+
+    [Fact]
+    public void Each_day_pays_for_its_place_once_and_sunday_ends_the_week()
+    {
+        GoTo(start);
+        Duel(PvpResultType.win);
+        Assert.Equal(0, CountLetters());
+        GoTo(start.Date.AddHours(15).AddSeconds(-1));
+        Assert.Equal(0, CountLetters());
+        GoTo(start.Date.AddHours(15));
+        Assert.Equal(1, CountLetters());
+        Assert.Equal(1, CountLetters());
+        GoTo(start.Date.AddDays(2).AddHours(16));
+        Assert.Equal(3, CountLetters());
+
+        // Saturday's and Sunday's are still to come. Then nobody waits for him.
+        GoTo(start.AddDays(30));
+        var since = Places.Length;
+        Assert.Equal(2, CountLetters() - since);
+        Look();
+        Assert.True(List.IsEmpty());
+        Duel(PvpResultType.win);
+        Assert.Equal(1022, Record.playInfo.pvpRankPoint);
+    }
+}

@@ -6,7 +6,7 @@ namespace LanternMarch.Playthrough;
 sealed partial class Diary
 {
     readonly bool withNotes;
-    int step = 1, rebirths, recordToPass = int.MaxValue;
+    int step = 1, floor, rebirths, recordToPass = int.MaxValue;
     double runSince;
     bool wasBeaten;
 
@@ -22,6 +22,7 @@ sealed partial class Diary
             var quest = Tables.Quest.GetGuideQuest(step)!;
             Note($"guide {step}: {quest.conditionKind} {quest.target} {quest.GetRequire(0)}");
         }
+        if (floor < Record.dungeon.maxLv) Note($"floor {floor = Record.dungeon.maxLv} of the temple, with {Logic_GameDun.In.leftTime:0} seconds left");
         if (rebirths < Record.playInfo.totalSamCount)
         {
             (rebirths, runSince, recordToPass) = (Record.playInfo.totalSamCount, game.Minutes, Run.GetMaxStage());

@@ -38,7 +38,7 @@ sealed partial class Player
         ConditionKind.weaponPreset when IsOpen(weaponPreset) => Tell(quest),
         ConditionKind.ui => Tell(quest),
         ConditionKind.pvp => SeekDuel(),
-        ConditionKind.dun when IsOpen(dun) => Tell(quest),
+        ConditionKind.dun => GoDown(),
         _ => false,
     };
 

@@ -32,7 +32,9 @@ sealed partial class Player
         ConditionKind.hellPsv => Buy(quest.target),
         ConditionKind.ad => Buy(Shop.TASSET_SPEED2X) && Tell(quest),
         ConditionKind.samLv or ConditionKind.skillLv => Learn(quest.target),
-        ConditionKind.sam or ConditionKind.teamRank => BeReborn(),
+        ConditionKind.sam => BeReborn(),
+        // Only a new record raises it.
+        ConditionKind.teamRank => Run.IsNewRecording() && BeReborn(),
         ConditionKind.emblem => Request(() => Logic_Network.In.RequestEmblemChange("001")),
         ConditionKind.teamName => Request(() => Logic_Network.In.RequestTeamNameChange("Lanterns", null)),
         ConditionKind.weaponPreset when IsOpen(weaponPreset) => Tell(quest),

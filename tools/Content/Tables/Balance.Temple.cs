@@ -5,8 +5,11 @@ namespace LanternMarch.Content;
 /// </summary>
 static partial class Balance
 {
-    /// <summary>What each of the 50 levels adds to its enemies. The first is for a first rebirth, the last for years.</summary>
-    public const double TempleGrowth = 0.36;
+    /// <summary>
+    /// How strong the first of the 50 levels is, against the usual foe, and what the second and the last add to the one before. The first ones
+    /// are for a first rebirth, and each of the next ten opens one or two; the last are for years.
+    /// </summary>
+    public const double TempleStart = 5, FirstTempleGrowth = 0.1, LastTempleGrowth = 0.6;
 
     /// <summary>The boss against his guard.</summary>
     public const double TempleBoss = 3;

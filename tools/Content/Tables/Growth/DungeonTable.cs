@@ -18,7 +18,7 @@ static class DungeonTable
     static Dun.Data Level(int level)
     {
         var (boss, guards) = Rooms[(level - 1) % Rooms.Length];
-        var strength = 100 * Math.Pow(1 + Balance.TempleGrowth, level - 1);
+        var strength = 100 * Strength(level);
         var stones = Balance.TempleStones * Math.Pow(1 + Balance.TempleStonesGrowth, level - 1);
         int Comes(ENEMY_BATTLE_TYPE type) => guards.Contains(type) ? 1 : 0;
         return new()
@@ -31,9 +31,16 @@ static class DungeonTable
         };
     }
 
+    /// <summary>The steps grow slowly at first.</summary>
+    static double Strength(int level) => level == 1 ? Balance.TempleStart
+        : Strength(level - 1) * (1 + double.Lerp(Balance.FirstTempleGrowth, Balance.LastTempleGrowth, Depth(level) * Depth(level)));
+
+    /// <summary>From 0 for the first level to 1 for the last.</summary>
+    static double Depth(int level) => (level - 1.0) / (Dun.MAX_LV - 1);
+
     static int GradeWeight(int level, int grade)
     {
-        var usual = double.Lerp(Balance.FirstTempleGrade, Balance.LastTempleGrade, (level - 1.0) / (Dun.MAX_LV - 1));
+        var usual = double.Lerp(Balance.FirstTempleGrade, Balance.LastTempleGrade, Depth(level));
         return (int)(1000 * Math.Exp(-Math.Pow((grade - usual) / Balance.TempleGradeSpread, 2)));
     }
 }

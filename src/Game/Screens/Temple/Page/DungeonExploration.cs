@@ -17,7 +17,6 @@ public sealed partial class DungeonExploration : UIObject
         base.OnOpen(param);
         ShowRule(false);
         EndRolling();
-        buttonTeam.Interactable = UIID.Pop_TeamSettingDun.IsBuilt();
         npc.SayInTurn([.. lines.Select(line => Say(line))]);
         Follow(DungeonExpedition.In, Refresh);
         Main.CamController?.SetCameraActive(false);

@@ -16,6 +16,8 @@ static class ScreenPages
     static void Open(UIID id, Action connectPlayer, Action press)
     {
         connectPlayer();
+        var daysAgo = ConvertJsTime.ToJsTime(Time.UtcNow.AddHours(-53));
+        UIData.SamsaraResult.In.SetBackupData(new(SAMSARA_KIND.x1, 137, UserDataMan.data.stageInfo.GetTeamRank() - 1, daysAgo, 299.34));
         PlacePage.Build(Place.Get("dosan"), Place.Get("dosan").Variants[0]);
         UICanvas.Make();
         id.Open(OpenedWith(id));
@@ -54,7 +56,8 @@ static class ScreenPages
         UIID.Pop_HunterAppear => new UIData.HunterAppear.GetDataSet("exorcist"),
         UIID.Pop_OfflineModeReward => new OfflineReward(60, 137, 212, 75, new BigNum(61.4, "b"), new() { ["000103"] = 14 }),
         UIID.Pop_SamsaraDisplay => false,
-        UIID.Pop_TeamSettingTheme => "hanbing",
+        UIID.Pop_SamsaraReserve => UIID.Pop_Samsara.Open(),
+        UIID.Pop_TeamSettingTheme or UIID.Pop_ThemeInfo => "hanbing",
         UIID.Pop_RewardSingle => UIItemInfo.ConvFromRewardBox(new RewardBox().AddItem(RewardBox.Kind.asset, "jewel", 30)),
         UIID.Pop_Rewards => UIItemInfo.ConvFromPreviewBox(new PreviewBox().CollectContentInfos(Gift.DailyLogin.MakeRewardId(6), 100)),
         _ => null,

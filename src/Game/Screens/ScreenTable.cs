@@ -4,9 +4,11 @@ using LanternMarch.UIData;
 using LanternMarch.UIDun;
 using LanternMarch.UIHunters;
 using LanternMarch.UIPvp;
+using LanternMarch.UISamsara;
 using LanternMarch.UIShop;
 using LanternMarch.UIStage;
 using LanternMarch.UITeam;
+using LanternMarch.UITheme;
 using LanternMarch.UITickets;
 
 namespace LanternMarch;
@@ -24,6 +26,7 @@ public static class ScreenTable
         Screen<Pan_MainMenu>(UIID.Pan_MainMenu),
         Screen<Pan_Pvp>(UIID.Pan_Pvp),
         Screen<Pan_Stage>(UIID.Pan_Stage),
+        Screen<Pan_ThemeSelect>(UIID.Pan_ThemeSelect),
         Screen<Pan_StageDun>(UIID.Pan_StageDun),
         Screen<Pan_StagePvp>(UIID.Pan_StagePvp),
         Screen<PopAccount>(UIID.Pop_Account),
@@ -73,8 +76,11 @@ public static class ScreenTable
         Screen<UIQuest.Quest>(UIID.Pop_Quest),
         Screen<Pop_Reward>(UIID.Pop_Rewards),
         Screen<Pop_Reward>(UIID.Pop_RewardSingle),
+        Screen<Pop_Samsara>(UIID.Pop_Samsara),
         Screen<Pop_SamsaraDisplay>(UIID.Pop_SamsaraDisplay),
         Screen<Pop_SamsaraGradeUP>(UIID.Pop_SamsaraGradeUP),
+        Screen<Pop_SamsaraReserve>(UIID.Pop_SamsaraReserve),
+        Screen<Pop_SamsaraResult>(UIID.Pop_SamsaraResult),
         Screen<UIShop.Shop>(UIID.Pop_Shop),
         Screen<ShopItemRecept>(UIID.Pop_ShopItemRecept),
         Screen<UIShop.SpecialPackDetail>(UIID.Pop_SpecialPackDetail),
@@ -83,6 +89,7 @@ public static class ScreenTable
         Screen<Pop_TeamSettingDun>(UIID.Pop_TeamSettingDun),
         Screen<Pop_TeamSettingPvp>(UIID.Pop_TeamSettingPvp),
         Screen<Pop_TeamSettingTheme>(UIID.Pop_TeamSettingTheme),
+        Screen<Pop_ThemeInfo>(UIID.Pop_ThemeInfo),
         Screen<PopUpdate>(UIID.Pop_Update),
         Screen<Pop_WeaponGradeUp>(UIID.Pop_WeaponGradeUp),
         Screen<PopWeaponPreset>(UIID.Pop_WeaponPreset),
@@ -127,6 +134,7 @@ public static class ScreenTable
         models.Add<PvpReady>();
         models.Add<UIData.PvpTicketBuy>();
         models.Add<UIData.Present>();
+        models.Add<SamsaraResult>();
         models.Add<UIData.Shop>();
         models.Add<ShopBoxOpen>();
         models.Add<SpecialPack>();

@@ -16,7 +16,8 @@ public sealed partial class Logic_GameNormalPlay
 
     public void SendSamsaraPacket(SAMSARA_KIND kind, bool isReserved)
     {
-        endedRun = new(kind, Run.maxStage, Run.GetTeamRank(), UserDataMan.data.playInfo.samTime);
+        var essence = Logic_Samsara.GetSamsaraObtainEssence(kind, Run.maxStage);
+        endedRun = new(kind, Run.maxStage, Run.GetTeamRank(), UserDataMan.data.playInfo.samTime, essence);
         Logic_Network.In.RequestSamsara(kind, isReserved, (_, _, _) =>
         {
             curGetItemBoxID = null;
@@ -26,5 +27,8 @@ public sealed partial class Logic_GameNormalPlay
     }
 }
 
-/// <summary>What the record forgets of a run with its end: the highest stage, the rank before, and when the run began.</summary>
-public sealed record SamBackUpData(SAMSARA_KIND kind, int curMaxStage, int teamRankBefore, long beforeSamTime);
+/// <summary>
+/// What the record forgets of a run with its end: the highest stage, the rank before, when the run began, and what it brought. The rebirth
+/// itself may earn an emblem with which it would have brought more.
+/// </summary>
+public sealed record SamBackUpData(SAMSARA_KIND kind, int curMaxStage, int teamRankBefore, long beforeSamTime, BigNum essence);

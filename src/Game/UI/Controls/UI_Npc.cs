@@ -14,7 +14,8 @@ public class UI_Npc : Component, IHearClick
 
     SpineRender render;
 
-    public NPCKind npcKind { get; set; }
+    /// <summary>Null for one whom no quest knows.</summary>
+    public NPCKind? npcKind { get; set; }
     public int clickCount { get; private set; }
     public bool isFullTouched { get; private set; }
 
@@ -48,7 +49,7 @@ public class UI_Npc : Component, IHearClick
 
     void Count()
     {
-        CondiMan.BroadCast(ConditionKind.npcTouch, 1, npcKind.ToString(), CondiInfo.ValueType.add, 1);
+        if (npcKind is { } kind) CondiMan.BroadCast(ConditionKind.npcTouch, 1, kind.ToString(), CondiInfo.ValueType.add, 1);
         if (++clickCount < Patience || isFullTouched) return;
         isFullTouched = true;
         StartRoutine(Forgive());

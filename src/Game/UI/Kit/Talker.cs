@@ -32,7 +32,7 @@ public sealed class Talker : Component
     /// <summary>Does something about what the player pressed.</summary>
     public void React() => npc.OnBtn();
 
-    internal void Look(string skeleton, NPCKind kind, float scale)
+    internal void Look(string skeleton, NPCKind? kind, float scale)
     {
         Figure figure;
         this.With(
@@ -81,5 +81,6 @@ public sealed class Talker : Component
 
 public static partial class Kit
 {
-    public static Talker Talker(string skeleton, NPCKind kind, float scale) => Part<Talker>(t => t.Look(skeleton, kind, scale));
+    /// <summary>Touches of one without a kind count for no quest.</summary>
+    public static Talker Talker(string skeleton, NPCKind? kind, float scale) => Part<Talker>(t => t.Look(skeleton, kind, scale));
 }

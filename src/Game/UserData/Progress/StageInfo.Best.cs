@@ -22,6 +22,9 @@ public partial class StageInfo
     /// <summary>Whether this run came further than any before.</summary>
     public bool IsNewRecording() => maxStage > GetMaxStage();
 
+    /// <summary>Whether the team's rank opens that hell.</summary>
+    public bool IsOpen(string theme) => rank >= Unlock.GetRequire(theme);
+
     public int GetSamsaraPossibleStage() => Themes.Get(theme)?.samsaraPossibleStage ?? 0;
 
     /// <summary>Whether the run came so many stages past the one from which a rebirth is possible.</summary>

@@ -101,16 +101,4 @@ public class HudTests : StageScreenTest
         Broadcaster.SendEvent(EVENT.STAGE_END);
         Assert.False(UIID.Pop_HunterAppear.IsOpened());
     }
-
-    [Fact]
-    public void A_rebirth_leads_through_the_gate_into_the_next_run()
-    {
-        Begin(stage: 100);
-        Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
-        PlayUntil(() => UIID.Pop_SamsaraDisplay.IsOpened());
-        Assert.Equal(1, NextStage());
-        Assert.False(UIID.Pop_SamsaraDisplay.IsOpened());
-        Assert.Equal(1, Record.playInfo.totalSamCount);
-        Assert.True(MenuButton(BTN_POPS.ETC_FOLD).IsActive);
-    }
 }

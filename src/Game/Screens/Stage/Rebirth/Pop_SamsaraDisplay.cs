@@ -1,5 +1,4 @@
 using System.Numerics;
-using LanternMarch.UserData;
 using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
@@ -48,8 +47,7 @@ public sealed class Pop_SamsaraDisplay : UIObject
         yield return Wait.For(() => onResult);
         // In one breath: what opens may hide this screen, and so end this routine.
         if (isReserved) Logic_Network.In.RequestThemeStart(Logic_Samsara.In.ReserveTheme);
-        else if (UIID.Pop_SamsaraResult.IsBuilt()) UIID.Pop_SamsaraResult.Open();
-        else Logic_Network.In.RequestThemeStart(UserDataMan.data.stageInfo.theme);
+        else UIID.Pop_SamsaraResult.Open();
         Close();
     }
 }

@@ -36,15 +36,12 @@ public sealed partial class OfflineModeReward
 
         internal void Look(string name, TextButton button)
         {
-            Object.Add<Image>(i => i.Sprite = Sprite("inner_panel"));
-            this.Size(248, 270).With(
-                Label(name, Theme.Heading.In(Theme.Lantern)).At(Align.Top, 0, 18),
+            this.Size(248, 270).With(Kit.Offer(name, button,
                 Column(gap: 10).At(Align.Top, 0, 62).With(
                     Row(gap: 12).With(
                         Picture(DynamicResourceManager.GetQuestIcon("quest_stage"), 48),
                         stage = Label("", Theme.PopupTitle.In(Theme.Paper))),
-                    Row(gap: 12).With(Icon("soul", 48), souls = Label("", Theme.Name))),
-                button.Size(212, 56).At(Align.Bottom, 0, 18));
+                    Row(gap: 12).With(Icon("soul", 48), souls = Label("", Theme.Name)))));
         }
 
         internal void Show(int stage, BigNum souls) => (this.stage.Text, this.souls.Text) = ($"{stage}", $"+ {souls.ToString("0.0")}");

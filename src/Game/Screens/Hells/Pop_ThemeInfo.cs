@@ -1,0 +1,75 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UITheme;
+
+/// <summary>What awaits the hunters in a hell, before the player chooses who goes.</summary>
+public sealed class Pop_ThemeInfo : UIObject
+{
+    const int SecondsBetweenRefusals = 2;
+
+    string _themeID = "";
+
+    PopupFrame frame;
+    Image view;
+    Label txt_record, txt_buffInfo;
+    Column penaltys, benefits;
+    Row grid_penaltys, grid_benefits;
+
+    static UserDataCore Record => UserDataMan.data;
+
+    protected override void Build() => this.With(
+        frame = PopupFrame("", "rebirth", Close).With(Area().Size(752, 400).With(
+            view = Part<Image>().Size(240, 320).At(Align.TopLeft),
+            Column(gap: 18).At(Align.TopLeft, 272, 4).With(
+                txt_record = Label("", Theme.Name),
+                penaltys = Column(gap: 8).With(
+                    Label(Say("Weaker here", "여기서 약해져요"), Theme.Text.In(Theme.Blood)),
+                    grid_penaltys = Row(gap: 12),
+                    txt_buffInfo = Label("", Theme.Text)),
+                benefits = Column(gap: 8).With(
+                    Label(Say("Bring more chests", "상자를 더 가져와요"), Theme.Text.In(Theme.Jade)),
+                    grid_benefits = Row(gap: 12))),
+            PrimaryButton(Say("Choose who goes", "누가 갈지 고르기"), OnBtnStart).Size(248, 60).At(Align.BottomRight))));
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        _themeID = (string)param!;
+        RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        var row = Themes.Get(_themeID)!;
+        var best = Record.stageInfo.maxStages.Get(_themeID);
+        frame.Title.Text = Say(row.nameLang);
+        view.Sprite = World.Current.Content.Sprites.Find($"view/{_themeID}");
+        txt_record.Text = best > 0 ? Say($"Best stage {best}", $"최고 기록 {best}") : Say("Nobody of yours was here yet", "아직 아무도 가 보지 않은 곳");
+        Show(penaltys, grid_penaltys, row.penaltyHunters);
+        Show(benefits, grid_benefits, row.bonusItemHunters);
+        var loss = $"{row.penaltyRatio - 100:+#;-#;0}%";
+        txt_buffInfo.Text = $"{Say(100010)} {loss}   {Say(100020)} {loss}   {Say(100040)} {loss}";
+    }
+
+    static void Show(Column block, Row grid, string[] hunters)
+    {
+        if (block.Appear(hunters.Length > 0))
+            grid.Show(hunters, (HunterFace face, string hunter) =>
+            {
+                face.HasNoti = false;
+                face.Size(64, 64).Show(hunter);
+            });
+    }
+
+    /// <summary>The march itself leaves the old hell only with the departure.</summary>
+    void OnBtnStart()
+    {
+        if (Themes.IsEliteTheme(_themeID) && Record.tickets[TicketKind.elite].CalcTotalCount(TimeSvr.NowJs) < 1)
+            Cooler.TryAction(SecondsBetweenRefusals, Object.Name, () => UIID.Pop_NoticeAlert.Open(Say(22110)));
+        else UIID.Pop_TeamSettingTheme.Open(_themeID);
+    }
+}

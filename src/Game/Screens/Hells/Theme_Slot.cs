@@ -1,0 +1,51 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using LanternMarch.UserData;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UITheme;
+
+/// <summary>The gate of a hell: its name and the best stage there, or the rank that opens it.</summary>
+public sealed class Theme_Slot : Button
+{
+    Image img_background, obj_lockCover;
+    Label txt_hellName, txt_record, txt_openCondition;
+    Column record;
+
+    public string themeID { get; set; } = "";
+
+    static StageInfo Info => UserDataMan.data.stageInfo;
+
+    protected override void Build()
+    {
+        Object.Add<ButtonSfx>();
+        this.Size(240, 560).With(
+            img_background = Part<Image>().Size(240, 560).At(Align.Top),
+            obj_lockCover = Icon("lock", 72).At(Align.Top, 0, 226),
+            txt_hellName = Label("", Theme.Heading.Inked(3)).OneLine(18).Width(212).Aligned(Align.Centre).At(Align.Top, 0, 430),
+            record = Column(align: Align.Top).At(Align.Top, 0, 466).With(
+                Label(Say("Best stage", "최고 기록"), Theme.Small.Inked()), txt_record = Label("", Theme.ScreenTitle.Inked(3))),
+            txt_openCondition = Label("", Theme.Text.In(Theme.Lantern).Inked()).At(Align.Top, 0, 474));
+        Face = img_background;
+    }
+
+    internal void Appear()
+    {
+        var isOpen = Info.IsOpen(themeID);
+        img_background.Sprite = World.Current.Content.Sprites.Find($"gate/{themeID}");
+        img_background.Look = isOpen ? default : new Look(Grey: 0.6f, Fill: Theme.Ink.WithAlpha(0.6f));
+        txt_hellName.Text = Say(Themes.Get(themeID)!.nameLang);
+        txt_hellName.Colour = isOpen ? Theme.Paper : Theme.Mist;
+        // Not asked for in the way that would enter it into the record.
+        txt_record.Text = $"{Info.maxStages.Get(themeID)}";
+        txt_openCondition.Text = Say(1001080, Unlock.GetRequire(themeID));
+        obj_lockCover.Object.SetActive(!isOpen);
+        txt_openCondition.Object.SetActive(!isOpen);
+        record.Object.SetActive(isOpen);
+        Interactable = false;
+        Object.SetActive(true);
+    }
+
+    internal void Open() => Interactable = Info.IsOpen(themeID);
+}

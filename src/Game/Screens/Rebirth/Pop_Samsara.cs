@@ -1,0 +1,73 @@
+using LanternMarch.UI;
+using LanternMarch.UserData;
+using static LanternMarch.Constant;
+using static LanternMarch.Logic_Samsara;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UISamsara;
+
+/// <summary>At the gate: what a rebirth would bring now, alone or twice as much, and one that comes by itself later.</summary>
+public sealed partial class Pop_Samsara : UIObject
+{
+    static UserDataCore Record => UserDataMan.data;
+    static Logic_Samsara Gate => Logic_Samsara.In;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Hear(EVENT.STAGE_START, _RefeshUI);
+        FollowRecord(_RefeshUI);
+        StartRoutine(TimeSpendCo());
+    }
+
+    void _RefeshUI()
+    {
+        var stage = Record.stageInfo.maxStage;
+        txt_samLimitGuide.Text = Say(1000030, Record.stageInfo.GetSamsaraPossibleStage());
+        txt_curMaxStage.Text = Say($"Stage {stage}", $"{stage}스테이지");
+        txt_1x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x1, stage).ToString("0.0")}";
+        txt_2x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x2, stage).ToString("0.0")}";
+        var cost = CalcSamsara2XJewelCost(stage);
+        (btn_2xSam.Text, btn_2xSam.Interactable) = ($"{cost:N0}", Record.asset.CheckEnough(AssetKind.jewel, cost));
+        ShowReservation(Gate.CheckReserveState());
+    }
+
+    void ShowReservation(ReserveState state)
+    {
+        txt_impossibleReason.Text = state switch
+        {
+            ReserveState.NewRecording => Say(1000090),
+            ReserveState.MaxStage => Say(1000240),
+            ReserveState.Cancel => Say($"It comes at stage {Gate.ReserveStage}.", $"{Gate.ReserveStage}스테이지에서 저절로 환생합니다."),
+            _ => Say($"Reserve tickets: {Record.asset.samReserve}", $"예약권 {Record.asset.samReserve}장"),
+        };
+        reserve.Text = state == ReserveState.Cancel ? Say("Cancel", "취소") : Say("Reserve", "예약");
+        reserve.Interactable = state is ReserveState.ReserveOk or ReserveState.Cancel;
+    }
+
+    /// <summary>Reckoned from the clock, so that it is right after a pause.</summary>
+    IEnumerator<Wait> TimeSpendCo()
+    {
+        while (true)
+        {
+            var time = TimeTools.ToText(Record.playInfo.GetTimeSinceLastSamsara(), 0);
+            txt_playtime.Text = Say($"{time} on the road", $"길 위에서 {time}");
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    /// <summary>A stage that is being told decides how far the run came.</summary>
+    void OnBtnSamsara(SAMSARA_KIND kind)
+    {
+        if (Client.In.isWaitingStageClearRes) return;
+        Gate.DoSamsara(kind, isReserved: false);
+        Close();
+    }
+
+    void OnBtnReserve()
+    {
+        if (Gate.IsReserved) Gate.CancelReserve();
+        else if (!Client.In.isWaitingStageClearRes) UIID.Pop_SamsaraReserve.Open(this);
+        _RefeshUI();
+    }
+}

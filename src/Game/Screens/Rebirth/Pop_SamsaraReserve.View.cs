@@ -1,0 +1,38 @@
+using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UISamsara;
+
+partial class Pop_SamsaraReserve
+{
+    Slider slider;
+    ReserveThemeSlot[] slots;
+    Label txt_curStage, txt_maxStage, txt_reserveStage, txt_essence, txt_essence2X, txt_reserveTicket;
+    TextButton btn1x, btn2x;
+
+    protected override void Build()
+    {
+        slots = [.. Enum.GetNames<THEME_TYPE>().Select(theme => Part<ReserveThemeSlot>(slot => slot.themeID = theme))];
+        foreach (var slot in slots) slot.Clicked += () => OnSelected(slot.themeID);
+        this.With(PopupFrame(Say("Reserve a rebirth", "환생 예약"), "rebirth", Close).With(
+            Row(gap: 28).Height(44).With(
+                txt_curStage = Label("", Theme.Number), slider = Slider(560), txt_maxStage = Label("", Theme.Number)),
+            txt_reserveStage = Label("", Theme.PopupTitle),
+            Label(Say("Then march into", "그다음 갈 곳"), Theme.Text.In(Theme.Bone)),
+            Row(gap: 12).With(slots),
+            Row(gap: 24, Align.Top).With(
+                Way(btn1x = PrimaryButton(Say("Reserve", "예약"), () => Reserve(SAMSARA_KIND.x1)), out txt_essence),
+                Way(btn2x = PriceButton("", "jewel", () => Reserve(SAMSARA_KIND.x2)), out txt_essence2X),
+                Ornament("counter_pill").Size(148, 36).With(
+                    Icon("ticket", 40).At(Align.Left, -10), txt_reserveTicket = Label("", Theme.Number).At(Align.Right, 48),
+                    PlusButton(OnBtnPlusShop).At(Align.Right, 4)))));
+        slider.Step = 1;
+        slider.Changed += _ => ReserveValueChanged();
+    }
+
+    static Column Way(TextButton button, out Label brings) =>
+        Column(gap: 10, Align.Top).With(button.Size(248, 60), brings = Label("", Theme.Number));
+
+    static void OnBtnPlusShop() => UIID.Pop_Shop.Open(new UIData.Shop.OpenData(UIData.Shop.ShopKind.passive));
+}

@@ -1,0 +1,66 @@
+using LanternMarch.UI;
+using LanternMarch.UserData;
+using static LanternMarch.Logic_Samsara;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UISamsara;
+
+/// <summary>
+/// Sets a rebirth that comes by itself at a stage that the player has reached before, and the hell in which the march goes on. Opened with
+/// the popup that it leads back to.
+/// </summary>
+public sealed partial class Pop_SamsaraReserve : UIObject
+{
+    Pop_Samsara pop_samsara;
+    string selectedTheme = "";
+
+    static UserDataCore Record => UserDataMan.data;
+
+    int targetStage => (int)slider.Value;
+
+    /// <summary>A stage won meanwhile may have been the last below the record.</summary>
+    bool HasChoice => slider.Least <= slider.Most;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        pop_samsara = (Pop_Samsara)param!;
+        selectedTheme = nameof(THEME_TYPE.dosan);
+        KeepAhead();
+        slider.Value = slider.Least;
+        Hear(Constant.EVENT.STAGE_START, KeepAhead);
+        FollowRecord(ReserveValueChanged);
+    }
+
+    void KeepAhead()
+    {
+        (slider.Least, slider.Most) = (Record.stageInfo.stage + 1, Record.stageInfo.GetMaxStage());
+        (txt_curStage.Text, txt_maxStage.Text) = ($"{slider.Least}", $"{slider.Most}");
+        ReserveValueChanged();
+    }
+
+    void ReserveValueChanged()
+    {
+        txt_reserveStage.Text = Say($"At stage {targetStage}", $"{targetStage}스테이지에서");
+        txt_essence.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x1, targetStage).ToString("0.0")}";
+        txt_essence2X.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x2, targetStage).ToString("0.0")}";
+        var price = CalcSamsara2XJewelCost(targetStage);
+        btn1x.Interactable = HasChoice;
+        (btn2x.Text, btn2x.Interactable) = ($"{price:N0}", HasChoice && Record.asset.CheckEnough(AssetKind.jewel, price));
+        txt_reserveTicket.Text = $"{Record.asset.samReserve}";
+        foreach (var slot in slots) slot.Show(slot.themeID == selectedTheme);
+    }
+
+    void OnSelected(string theme)
+    {
+        selectedTheme = theme;
+        ReserveValueChanged();
+    }
+
+    void Reserve(SAMSARA_KIND kind)
+    {
+        Logic_Samsara.In.SetReserve(kind, targetStage, selectedTheme);
+        pop_samsara.Close();
+        Close();
+    }
+}

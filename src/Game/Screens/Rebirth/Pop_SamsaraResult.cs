@@ -1,0 +1,38 @@
+using LanternMarch.UI;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UISamsara;
+
+/// <summary>The gatekeeper has counted: what the run came to, and what it brought. From here the player goes to choose the next hell.</summary>
+public sealed partial class Pop_SamsaraResult : UIObject
+{
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        Follow(UIData.SamsaraResult.In, RefreshUI);
+        npc.SayInTurn([.. Enumerable.Range(0, 8).Select(line => Say(1001420 + 10 * line))]);
+    }
+
+    /// <summary>Whatever closes it, a run needs a hell to begin in.</summary>
+    public override void OnClose()
+    {
+        if (Logic_Samsara.In.isSamsaraProcessing) UIID.Pan_ThemeSelect.Open();
+        base.OnClose();
+    }
+
+    void RefreshUI(UIData.SamsaraResult.Data data)
+    {
+        txt_get_amount.Text = $"+ {data.obtainEssence.ToString("0.0")}";
+        txt_curMaxStage.Text = $"{data.curMaxStage}";
+        txt_maxStage.Text = $"{data.themeMaxStage}";
+        txt_elapsedTime.Text = TimeTools.ToText(data.elapsedTime, 0);
+        txt_offlineMaxStage.Text = $"{data.offlineMaxStage}";
+        txt_minPerStage.Text = $"{data.offlineStagePerMin:0.0}";
+        txt_offlineLimitEssence.Text = data.offlineLimitEssence.ToString("0.0");
+        if (!objRankup.Appear(data.isRankedUp)) return;
+        txtRankTitle.Text = $"{Say(1001520)}{data.curRank}";
+        txtRankContent.Text = data.unlockContents.Count > 0
+            ? Say("Now open: ", "새로 열린 것: ") + string.Join(", ", data.unlockContents)
+            : Say("The dead step aside a little sooner.", "망자들이 조금 더 일찍 길을 비켜 줍니다.");
+    }
+}

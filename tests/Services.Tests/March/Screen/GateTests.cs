@@ -1,0 +1,68 @@
+using LanternMarch.UI;
+
+namespace LanternMarch.Services.Tests;
+
+/// <summary>Through the gate and on, pressed as a player presses it.</summary>
+public class GateTests : StageScreenTest
+{
+    [Fact]
+    public void The_circle_closes()
+    {
+        Record.stageInfo.UpdateMaxStage("dosan", 90);
+        Begin(stage: 237);
+        UIID.Pop_Samsara.Open();
+        var promised = BigNumOf(Logic_Samsara.GetSamsaraObtainEssence(SAMSARA_KIND.x1, 237));
+        Press("Be reborn");
+        PlayUntil(() => UIID.Pop_SamsaraResult.IsOpened());
+        Assert.Equal(promised, BigNumOf(Record.bigset.essence));
+        Assert.Contains($"+ {promised}", Read());
+        Assert.Contains("Lantern rank 3", Read());
+        Press("Walk on");
+
+        // The gates answer once all stand there, and those of lower ranks only.
+        World.Input.Click("Hell of Cold Ice");
+        Assert.False(UIID.Pop_ThemeInfo.IsOpened());
+        Play(1.5);
+        Press("Boiling Cauldrons");
+        Assert.False(UIID.Pop_ThemeInfo.IsOpened());
+        Press("Hell of Cold Ice");
+        Press("Choose who goes");
+        Assert.Equal("dosan", Run.theme);
+        Press("Depart");
+        PlayUntil(() => Field.isStageReady);
+        Assert.Equal(("hanbing", 1), (Run.theme, Run.stage));
+        Assert.False(UIID.Pan_ThemeSelect.IsOpened());
+        Assert.Contains("Hell of Cold Ice: 1", Read());
+    }
+
+    [Fact]
+    public void A_reserved_rebirth_comes_by_itself()
+    {
+        Record.stageInfo.UpdateMaxStage("dosan", 140);
+        Receive(new RewardBox().AddItem(RewardBox.Kind.asset, "samReserve", 1));
+        Begin(stage: 130);
+        UIID.Pop_Samsara.Open();
+        Press("Reserve");
+        Assert.Contains("At stage 131", Read());
+        UICanvas.main!.Object.FindDown<Slider>()!.Value = 132;
+        Press("Reserve");
+        Assert.Equal((132, false), (Logic_Samsara.In.ReserveStage, UIID.Pop_Samsara.IsOpened()));
+        for (var i = 0; i < 2; i++)
+        {
+            Fell(ACTOR_TAG.ENEMY);
+            if (i == 0) NextStage();
+        }
+        PlayUntil(() => Record.playInfo.totalSamCount == 1);
+        PlayUntil(() => Run.stage == 1 && Field.isStageReady);
+        Assert.Equal(("dosan", 0, false), (Run.theme, Record.asset.samReserve, Logic_Samsara.In.IsReserved));
+    }
+
+    static string BigNumOf(BigNum value) => value.ToString("0.0");
+
+    void Press(string text)
+    {
+        Play(0.4);
+        World.Input.Click(text);
+        Play(0.4);
+    }
+}

@@ -38,8 +38,9 @@ static class Players
         record.gifts[nameof(Gift.Kind.dailyLogin)] = new Gift.DailyLogin { count = 3, created = 1 };
         record.dungeon.maxLv = 41;
         foreach (var weapon in (string[])["DK0300", "EX0201", "AS0400"]) record.dungeon.rewards.Add(new() { weapon = weapon, count = 3 });
-        record.teamInfo.title = LongName;
+        (record.teamInfo.title, record.teamInfo.emblem) = (LongName, "047");
         record.stageInfo.MoveStage(12_345);
+        record.stageInfo.UpdateMaxStage(record.stageInfo.theme, 12_345);
         record.stageInfo.UpdateTeamRank(12_345);
         record.stageInfo.SetSoul(new BigNum(999.9, "zz"));
     }
@@ -73,6 +74,7 @@ static class Players
         UserDataMan.ConnectData(record);
         LocalData.In.Open("gallery");
         Logic_UserTeam.In.Init();
+        EmblemMan.In.Init();
         UnlockMan.In.GameReset();
         UnlockMan.In.Init();
         NotiMan.In.Init();

@@ -27,6 +27,8 @@ static class Looks
         UIID.Pop_Inventory => [AsItOpens, ("_menu", () => UICanvas.main!.Object.FindAllDown<Item_Slot>()[4].Click())],
         UIID.Pop_Event => [AsItOpens, ("_book", Open(0)), ("_thanks", Open(1)), ("_bought", () => { SellOut(); Open(2)(); })],
         UIID.Pop_MailBox => Tabs(2),
+        UIID.Pop_Ranking => [AsItOpens, ("_full", Rankings.Write)],
+        UIID.Pop_ChatUserInformation => [AsItOpens, ("_told", Rankings.Tell)],
         UIID.Pop_Quest => Tabs(3),
         UIID.Pop_Shop => [.. Tabs(6), ("_sold_out", SellOut)],
         UIID.Pan_DungeonExploration => [AsItOpens, ("_rules", Press("Rules", "규칙")), ("_drawing", Press("Draw anew", "다시 뽑기"))],

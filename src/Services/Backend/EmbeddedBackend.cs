@@ -13,7 +13,9 @@ public sealed class EmbeddedBackend : IDisposable
         var signIn = new SignIn(store);
         var company = new Lazy<Company>(() => Company.Of(store, seed));
         var profiles = new Profiles(company);
-        Faces = new(signIn, new Functions(store, signIn, company, seed), new Documents(store, new Boards(company), new Leagues(company), profiles),
+        Faces = new(
+            signIn, new Functions(store, signIn, company, seed),
+            new Documents(store, new Boards(company), new Leagues(company), profiles, new Notices(company)),
             new Realtime(store, profiles.GetStamp)) { IsNear = true };
     }
 

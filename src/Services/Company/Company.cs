@@ -20,6 +20,7 @@ sealed class Company
 
     internal Company(int seed, long firstDay)
     {
+        FirstDay = firstDay;
         var fate = new Fate((ulong)seed);
         all = [.. Enumerable.Range(0, Procession.MostNames).Select(number => new Procession(fate, number, BeginningOf(number, firstDay, fate)))];
         byId = all.ToDictionary(procession => procession.Id);
@@ -37,6 +38,9 @@ sealed class Company
         }
         return new(founding.seed, founding.firstDay);
     }
+
+    /// <summary>The player's first day among them, in milliseconds since 1970.</summary>
+    internal long FirstDay { get; }
 
     /// <summary>All that have set out by then, the oldest first.</summary>
     internal ReadOnlySpan<Procession> At(long now)

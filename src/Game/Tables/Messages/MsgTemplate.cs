@@ -5,6 +5,10 @@ public sealed class MsgTemplate : TableBase<MsgTemplate, MsgTemplate.DataSet>
 {
     public const string FIRST_LOGIN = "firstLogin";
     public const string FIRST_SAM = "firstSam";
+
+    /// <summary>Says who the others on the road are.</summary>
+    public const string COMPANY = "company";
+
     const string Payback = "payback";
 
     public sealed class DataSet : DataBase

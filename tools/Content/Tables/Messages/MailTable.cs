@@ -30,6 +30,9 @@ static class MailTable
         foreach (var paid in Balance.PaybackPoints)
             Add(MsgTemplate.GetPaybackMailId(paid), 30, keeper, ("For ₩{0} spent, with thanks", "{0}원 후원에 감사드립니다"),
                 ("The columns add up, and this is left over. It is yours.", "장부를 맞추고 나니 이만큼 남았습니다. 손님 몫입니다."));
+        Add(MsgTemplate.COMPANY, 365, keeper, ("The others on the road", "길 위의 다른 행렬"),
+            ("All other processions are invented. No player stands behind them. They march, talk and duel by your rules, and I count them as I count you.",
+                "다른 행렬은 모두 지어낸 것입니다. 뒤에 다른 사람은 없습니다. 같은 규칙으로 걷고 말하고 겨루니, 장부에는 똑같이 적습니다."));
         Add("pvpRank", 7, tiger, ("Today's list", "오늘의 순위"),
             ("{0}, place {1}. I read your name out loud. Twice.", "{0} {1}위입니다. 이름을 크게 불렀습니다. 두 번이요."));
 

@@ -1,0 +1,73 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Packet;
+using LanternMarch.Tables;
+using static LanternMarch.Engine.Parts;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UI;
+
+/// <summary>What everybody may know of a player.</summary>
+public sealed class UserInfromation : UIObject
+{
+    const float Width = 420;
+
+    UserInfo _userInfo;
+    Image imgEmblem;
+    Label txtName;
+    Fact tmpTeamRank, tmpSamsaraCount, tmpMaxStage, tmpFirstDay, tmpLastDay;
+    WaitRing objLoading;
+
+    /// <summary>What whoever opens it knows already.</summary>
+    public sealed record UserInfo(string userID, string emblem, string userName, string guildName = "");
+
+    protected override void Build()
+    {
+        this.With(PopupFrame(Say("Procession", "행렬"), "ranking", Close).With(
+            Row(gap: 20, Align.Left).Size(Width, 120).Padding(0, 12, 0, 4).With(
+                imgEmblem = Picture(null, 104), txtName = Label("", Theme.Moment).OneLine(smallest: 18).Grow()),
+            Table(Width).With(
+                tmpTeamRank = Fact(Say("Lantern rank", "등불 등급")),
+                tmpSamsaraCount = Fact(Say("Rebirths", "환생")),
+                tmpMaxStage = Fact(Say("Best stage", "최고 스테이지")),
+                tmpFirstDay = Fact(Say("Set out", "첫 행군")),
+                tmpLastDay = Fact(Say("Last seen", "마지막 소식"))),
+            objLoading = Part<WaitRing>().Free().At(Align.Centre, 0, 70)));
+        txtName.TakesTags = false;
+    }
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        _userInfo = (UserInfo)param!;
+        (imgEmblem.Sprite, txtName.Text) = (Emblem.GetIcon(_userInfo.emblem), _userInfo.userName);
+        objLoading.Object.SetActive(true);
+        Refresh(null);
+        ServerMan.In.AddListener(PID.UserProfile, OnRequestOtherUser);
+        Client.In.UserProfile(_userInfo.userID);
+    }
+
+    public override void OnClose()
+    {
+        if (ServerMan.HasInstance) ServerMan.In.RemoveListener(PID.UserProfile, OnRequestOtherUser);
+        base.OnClose();
+    }
+
+    public void OnRequestOtherUser(long pn, int code, ResData? data)
+    {
+        objLoading.Object.SetActive(false);
+        if (!isClosed && IsActive) Refresh((UserProfileRes?)data);
+    }
+
+    /// <summary>Until the answer is here, there is nothing to tell.</summary>
+    public void Refresh(UserProfileRes? profile)
+    {
+        tmpTeamRank.Value.Text = Tell(profile?.rank);
+        tmpSamsaraCount.Value.Text = Tell(profile?.totSamCnt);
+        tmpMaxStage.Value.Text = Tell(profile?.maxStage);
+        tmpFirstDay.Value.Text = TellTime(profile?.birth);
+        tmpLastDay.Value.Text = TellTime(profile?.connect);
+    }
+
+    static string Tell(int? number) => number == null ? "-" : $"{number}";
+    static string TellTime(long? time) => time == null ? "-" : TimeTools.MakeDateText(ConvertJsTime.ToLocalTime(time.Value));
+}

@@ -23,7 +23,7 @@ public class GiftTests : BackendTest
         res.rb!.ToUserData(Record, Now);
         var expected = Record;
 
-        var mails = Ask<ClaimMailsRes>(PID.ClaimMails, new ClaimMailsReq()).mails;
+        var mails = Ask<ClaimMailsRes>(PID.ClaimMails, new ClaimMailsReq()).mails.Where(mail => !mail.Value.IsTag(Mail.Tag.notice)).ToDictionary();
         Assert.Equal(["hourlyLogin01", "firstSam"], mails.Values.Select(mail => mail.GetVal("tbl", "")));
         Assert.Equal(Now, ServerMan.In.recentMailTs, 1000d);
         var claim = new ClaimMailRewardsReq { mails = [.. mails.Keys] };

@@ -1,4 +1,5 @@
 using LanternMarch.Network;
+using LanternMarch.Tables;
 using LanternMarch.UserData;
 
 namespace LanternMarch.Services.Tests;
@@ -19,7 +20,7 @@ public class PlayerMailTests : ClientTest
         Play(0.1);
         MailMan.In.ReceiveAll();
         Play(0.1);
-        Assert.Equal((10, 0, 1), (Record.asset.jewel, MailMan.In.GetNormalIds().Count, MailMan.In.GetNoticeIds().Count));
+        Assert.Equal((10, 0, 2), (Record.asset.jewel, MailMan.In.GetNormalIds().Count, MailMan.In.GetNoticeIds().Count));
         MailMan.In.ClaimReward("n1");
         Play(0.1);
         MailMan.In.ClaimReward("n1");
@@ -28,7 +29,7 @@ public class PlayerMailTests : ClientTest
         Assert.Equal(2, Record.quests.GetProgress("daily_mail"));
 
         World.Clock.UtcNow += TimeSpan.FromHours(2);
-        Assert.Empty(MailMan.In.GetMails());
+        Assert.Equal([MsgTemplate.COMPANY], MailMan.In.GetMails().Keys); // told for a year
     }
 
     [Fact]
@@ -42,7 +43,7 @@ public class PlayerMailTests : ClientTest
         Play(2);
         MailMan.In.SyncMail();
         Play(0.1);
-        Assert.Equal((2, 3), (first, MailMan.In.GetMails().Count)); // his first login brought one, too
+        Assert.Equal((3, 4), (first, MailMan.In.GetMails().Count)); // his first login brought two, too
     }
 
     [Fact]

@@ -9,6 +9,15 @@ namespace LanternMarch.Services;
 /// <summary>The publisher's SDK, as far as the game relies on it. What it doesn't know, it answers as failed.</summary>
 sealed class Publisher : IPublisher
 {
+    /// <summary>Others made this, and let us use it. Names and licences are the same in every language.</summary>
+    const string Credits = """
+        Nanum Gothic © 2010 NHN Corporation: SIL OFL 1.1
+        MonoGame: Microsoft Public License
+        SDL: zlib License · OpenAL Soft: LGPL 2
+        .NET, NVorbis: MIT License
+        SQLite, StbTrueTypeSharp: public domain
+        """;
+
     readonly StandIns owner;
     readonly PublisherStore store;
     Action<string> tell = static _ => { };
@@ -37,7 +46,7 @@ sealed class Publisher : IPublisher
             case ("checkInspection", _):
                 Answer("main", "onInspection", new { kill_app = "N", inspection = "N", result_code = "0" });
                 return null;
-            case ("openTermsAndPolicy", _): Say("There are no terms. Be kind to the dead.", "약관은 없습니다. 망자에게 친절하세요."); return null;
+            case ("openTermsAndPolicy", _): Say($"There are no terms. Be kind to the dead.\n\n{Credits}", $"약관은 없습니다. 망자에게 친절하세요.\n\n{Credits}"); return null;
             case ("openCustomerCenter", _): Say("The help desk is an empty stool, for now.", "고객 센터에는 아직 빈 의자뿐입니다."); return true;
         }
         foreach (var arg in given)

@@ -66,6 +66,29 @@ public sealed class FirstWeekTests : StartTest
         }
     }
 
+    [Fact]
+    public void Who_supports_the_march_finds_the_next_bundle_and_thanks_in_his_mail()
+    {
+        using var game = March();
+        Lead(game, BTN_POPS.EVENT);
+        Assert.Equal(400, Gain(() =>
+        {
+            game.Press("₩ 1,100");
+            game.Press("Yes");
+            game.PlayUntil("Back on your feet 1: yours.");
+            game.Press("OK");
+        }));
+        game.PlayUntil("Bundle 2 of 5");
+        game.Press("Thank-you gifts");
+        game.PlayUntil("Paid so far: ₩ 1,100. Next gift: ₩ 1,900 more");
+        game.Press("₩ 1,000");
+        game.PlayUntil("Comes by mail once ₩ 1,000 are paid.");
+        game.World.Input.PressBack();
+        game.World.Input.PressBack();
+        UIID.Pop_MailBox.Open();
+        game.PlayUntil("For ₩1000 spent, with thanks");
+    }
+
     static int Gain(Action play)
     {
         var before = Record.asset.jewel;

@@ -34,7 +34,8 @@ public sealed class AlivePackage() : PackageTab<UIData.AlivePackage.Data>(UIData
         _apData = data;
         _objBlind.Object.SetActive(data.isBuyAll);
         if (!objNumbering.Appear(!data.isBuyAll)) return;
-        txtPackageNumber.Text = Say($"Bundle {data.no} of {Tables.Rules.Db.data.alivePackStep}", $"{Tables.Rules.Db.data.alivePackStep}개 중 {data.no}번째");
+        var all = Tables.Rules.Db.data.alivePackStep;
+        txtPackageNumber.Text = Say($"Bundle {data.no} of {all}", $"{all}개 중 {data.no}번째");
         txtPackageName.Text = data.product.name;
         _objParent.Show(data.slots, (PopRewardElement element, UIItemInfo info) => element.Size(128, 156).SetData(info));
         buy.Show(data.product.offer, isLit: true);

@@ -31,7 +31,8 @@ public sealed class PaybackReward : UIDataBase<PaybackReward, PaybackReward.Data
     static Slot MakeSlot(int amount, int i)
     {
         var id = MsgTemplate.GetPaybackMailId(amount);
-        return new(id, !FirstEvent.IsClaimable(UserDataMan.data.gifts, id), amount, DynamicResourceManager.GetEventSprite($"icon_{i + 1:00}"));
+        var icon = DynamicResourceManager.GetEventSprite($"icon_{i + 1:00}");
+        return new(id, !FirstEvent.IsClaimable(UserDataMan.data.gifts, id), amount, icon);
     }
 }
 

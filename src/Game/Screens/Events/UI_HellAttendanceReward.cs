@@ -42,8 +42,10 @@ public sealed class UI_AttendanceElement : Component
             txtDayCount = Label("", Theme.ScreenTitle).At(Align.Left, 24),
             things = Row(gap: 4).At(Align.Left, 76),
             _complete = Piece("checkbox_on").At(Align.Right, 68),
-            _btnReceive = PrimaryButton(Say(1007050), () => AttendanceReward.Db.receivePackage(itemBoxId)).Size(140, 56).At(Align.Right, 14));
+            _btnReceive = PrimaryButton(Say(1007050), OnClickReward).Size(140, 56).At(Align.Right, 14));
     }
+
+    void OnClickReward() => AttendanceReward.Db.receivePackage(itemBoxId);
 
     public void SetRewardData(AttendanceReward.Data data, AttendanceReward.Pack pack)
     {

@@ -29,7 +29,8 @@ public abstract class MailList<T, U>(Predicate<Mail> isListed) : UIDataBase<T, U
         var body = mail.GetBody();
         return new(
             id, FindIcon(mail), body?.GetTitle() ?? "", body?.GetContents() ?? "", body?.GetSender() ?? "",
-            ConvertJsTime.ToLocalTime(mail.sent), mail.GetLeftTime(TimeSvr.NowJs), mail.CanClaim(), mail.IsClaimed(), MailMan.In.ClaimReward);
+            ConvertJsTime.ToLocalTime(mail.sent), mail.GetLeftTime(TimeSvr.NowJs), mail.CanClaim(), mail.IsClaimed(),
+            MailMan.In.ClaimReward);
     }
 
     /// <summary>The first thing that comes with it.</summary>

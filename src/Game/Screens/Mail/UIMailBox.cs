@@ -15,7 +15,7 @@ public sealed partial class UIMailBox : UIObject
         base.OnOpen(param);
         ServerMan.In.AddListener(PID.ClaimMails, OnClaimMailsRes);
         ServerMan.In.onRecentMailTs += OnRecenMailTs;
-        OnRecenMailTs(0);
+        Sync();
         toggleBox.Open = -1;
         toggleBox.Open = Letters;
         StartRoutine(LookAgain());
@@ -53,7 +53,9 @@ public sealed partial class UIMailBox : UIObject
     }
 
     /// <summary>There are newer letters than those on this device.</summary>
-    void OnRecenMailTs(long recentMailTs)
+    void OnRecenMailTs(long recentMailTs) => Sync();
+
+    void Sync()
     {
         MailMan.In.SyncIfNeeded();
         ShowWait();

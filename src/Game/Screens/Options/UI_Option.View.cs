@@ -36,7 +36,8 @@ partial class UI_Option
         dialog.Changed += SetDialog;
     }
 
-    static Rect Line(string name, Toggle toggle) => Area().Size(292, 32).With(Label(name, Theme.Heading).At(Align.Left), toggle.At(Align.Right));
+    static Rect Line(string name, Toggle toggle) =>
+        Area().Size(292, 32).With(Label(name, Theme.Heading).At(Align.Left), toggle.At(Align.Right));
 
     static TextButton Way(string icon, string name, Action clicked)
     {

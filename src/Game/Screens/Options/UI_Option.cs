@@ -97,7 +97,8 @@ public sealed partial class UI_Option : UIObject
         AppMan.In.PauseGameAndLockInput(true);
         PopupMsg.ConfirmCancel(
             Kit.Say("Start over?", "처음부터 다시 할까요?"),
-            Kit.Say("Your hunters, weapons, jewels and every stage you have walked are lost for good, and the game closes. Nobody asks twice.",
+            Kit.Say(
+                "Your hunters, weapons, jewels and every stage you have walked are lost for good, and the game closes. Nobody asks twice.",
                 "사냥꾼과 무기, 보석, 걸어온 스테이지가 모두 사라지고 게임이 닫힙니다. 되돌릴 수 없습니다. 두 번 묻지 않습니다."),
             () =>
             {

@@ -28,7 +28,8 @@ public abstract class QuestList<T>(Quest.QuestKind kind) : UIDataBase<T, QuestDa
     public override void SetData(object? param)
     {
         Db.slots.Clear();
-        Db.slots.AddRange(Quest.GetIds(kind).Select(id => MakeSlot(Quest.Get(id)!, UserDataMan.data.quests.GetAdd(id))).OrderBy(slot => slot.state));
+        Db.slots.AddRange(Quest.GetIds(kind).Select(id => MakeSlot(Quest.Get(id)!, UserDataMan.data.quests.GetAdd(id)))
+            .OrderBy(slot => slot.state));
     }
 
     protected virtual QuestSlot MakeSlot(Quest.Data row, Quests.Data quest)

@@ -1,3 +1,4 @@
+using LanternMarch.Gift;
 using LanternMarch.Tables;
 using LanternMarch.UIStage;
 using LanternMarch.UserData;
@@ -38,32 +39,45 @@ public sealed class FirstWeekTests : StartTest
     [Fact]
     public void The_attendance_book_turns_its_page_at_midnight_and_quests_begin_anew()
     {
-        using (var game = March())
-        {
-            Lead(game, BTN_POPS.EVENT);
-            game.Press("Attendance");
-            Assert.Equal(30, Gain(() => PressAndTake(game, "Claim")));
-            Assert.False(game.Shows("Claim"));
-            game.World.Clock.UtcNow += TimeSpan.FromHours(12);
-            Assert.Equal(30, Gain(() => PressAndTake(game, "Claim")));
-            game.World.Input.PressBack();
+        using var game = March();
+        Lead(game, BTN_POPS.EVENT);
+        game.Press("Attendance");
+        Assert.Equal(30, Gain(() => PressAndTake(game, "Claim")));
+        Assert.False(game.Shows("Claim"));
+        game.World.Clock.UtcNow += TimeSpan.FromHours(12);
+        Assert.Equal(30, Gain(() => PressAndTake(game, "Claim")));
+        game.World.Input.PressBack();
 
-            Lead(game, BTN_POPS.QUEST);
-            Assert.Equal(10, Gain(() => game.Press("Claim")));
-            game.Play(0.5);
-            Assert.False(game.Shows("Claim"));
-            game.Press("Achievements");
-            Assert.True(Gain(() => PressAndTake(game, "Claim all")) > 0);
-            game.Press("Today");
-            game.World.Clock.UtcNow += TimeSpan.FromDays(1);
-            game.PlayUntil(static () => !Quest.Db.dailys.Exists(id => Record.quests.GetStep(id) > 0), "a new day");
-        }
-        using (var game = March(TimeSpan.FromDays(3)))
-        {
-            Lead(game, BTN_POPS.EVENT);
-            game.Press("Attendance");
-            Assert.Equal(40, Gain(() => PressAndTake(game, "Claim")));
-        }
+        Lead(game, BTN_POPS.QUEST);
+        Assert.Equal(10, Gain(() => game.Press("Claim")));
+        game.Play(0.5);
+        Assert.False(game.Shows("Claim"));
+        game.Press("Achievements");
+        Assert.True(Gain(() => PressAndTake(game, "Claim all")) > 0);
+        game.Press("Today");
+        game.World.Clock.UtcNow += TimeSpan.FromDays(1);
+        game.PlayUntil(static () => !Quest.Db.dailys.Exists(id => Record.quests.GetStep(id) > 0), "a new day");
+    }
+
+    [Fact]
+    public void Seven_days_fill_seven_pages_and_bring_seven_meals()
+    {
+        using (var game = March())
+            for (var day = 1; day <= 7; day++)
+            {
+                Lead(game, BTN_POPS.EVENT);
+                game.Press("Attendance");
+                PressAndTake(game, "Claim");
+                game.World.Input.PressBack();
+                UIID.Pop_MailBox.Open();
+                game.PlayUntil("Lunch");
+                Assert.True(Gain(() => PressAndTake(game, "Take all")) > 0);
+                game.World.Input.PressBack();
+                Assert.Equal(day, DailyLogin.GetCurrent(Record.gifts).count);
+                game.World.Clock.UtcNow += TimeSpan.FromDays(1);
+            }
+        using var next = March(TimeSpan.FromDays(7));
+        Assert.Equal((7, true), (DailyLogin.GetCurrent(Record.gifts).count, DailyLogin.IsClaimable(Record.gifts, TimeSvr.NowJs)));
     }
 
     [Fact]

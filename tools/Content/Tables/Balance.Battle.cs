@@ -20,7 +20,7 @@ static partial class Balance
     /// Both sides hit like in a stage but have this much more health, or the first blow would decide. Much more, and
     /// the clock would.
     /// </summary>
-    public const float DuelHealth = 2.6f;
+    public const float DuelHealth = 2.4f;
 
     /// <summary>The two faster paces, and how many boosts may wait in line.</summary>
     public const float FastPace = 2, FastestPace = 3;

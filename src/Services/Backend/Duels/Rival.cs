@@ -10,16 +10,20 @@ namespace LanternMarch.Services;
 /// </summary>
 static class Rival
 {
-    /// <summary>How much stronger than the player's the others are, in attack and in health.</summary>
-    const float Weakest = 0.94f, Strongest = 1.01f;
+    /// <summary>
+    /// Beside the player's, in attack and in health: whom he meets after a duel that he didn't win, what each win adds for a while, and how
+    /// much luck there is in it.
+    /// </summary>
+    const float First = 0.93f, PerWin = 0.035f, Luck = 0.03f;
+    const int MostWins = 3;
 
-    internal static PvpData Arm(Standing procession, PvpData player)
+    internal static PvpData Arm(Standing procession, PvpData player, int winStack)
     {
         var rival = new PvpData { title = procession.Who.Name, emblem = procession.Emblem, rank = procession.Rank };
         // Who has fewer than the player borrows some.
         var fighters = procession.Hunters.Select(hunter => hunter.Id).Union(Hunters.CollectHunters(Hunters.Attr.combat));
         foreach (var (own, id) in player.hunters.Zip(fighters)) rival.hunters.Add(Match(own, id));
-        var factor = Math.Sqrt(Weigh(player) / Weigh(rival)) * Rands.Range(Weakest, Strongest);
+        var factor = Math.Sqrt(Weigh(player) / Weigh(rival)) * (First + PerWin * Math.Min(winStack, MostWins) + Rands.Range(-Luck, Luck));
         foreach (var hunter in rival.hunters) (hunter.stat.atk, hunter.stat.hp) = (hunter.stat.atk * factor, hunter.stat.hp * factor);
         return rival;
     }

@@ -21,6 +21,6 @@ static class PvpEnter
         var rival = Rands.PickOne(near);
         week.Remember(rival.Who.Id);
         visit.DuelWeek = week;
-        return new() { data = Rival.Arm(rival, req.data) };
+        return new() { data = Rival.Arm(rival, req.data, visit.Record.playInfo.pvpWinStack) };
     }
 }

@@ -59,7 +59,6 @@ static class ScreenPages
         UIID.Pop_SamsaraReserve => UIID.Pop_Samsara.Open(),
         UIID.Pop_TeamSettingTheme or UIID.Pop_ThemeInfo => "hanbing",
         UIID.Pop_TeamNameConfirm => "달빛을따라걷는사람들의밤",
-        UIID.Pop_TeamSettingTheme => "hanbing",
         UIID.Pop_ChatUserInformation => new UserInfromation.UserInfo("", "046", UserDataMan.data.teamInfo.curTitle),
         UIID.Pop_RewardSingle => UIItemInfo.ConvFromRewardBox(new RewardBox().AddItem(RewardBox.Kind.asset, "jewel", 30)),
         UIID.Pop_Rewards => UIItemInfo.ConvFromPreviewBox(new PreviewBox().CollectContentInfos(Gift.DailyLogin.MakeRewardId(6), 100)),

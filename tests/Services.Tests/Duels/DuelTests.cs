@@ -46,7 +46,7 @@ public class DuelTests : MarchTest
             var place = Tables.Actor.Get(actor.actorID)!.rail_x;
             Assert.Equal(actor.battle.actorTag == ALLY ? place + 8 : 12 - place, actor.Object.Position.X, 0.2);
         }
-        Assert.InRange(Weigh(ENEMY) / Weigh(ALLY), 0.85, 1.05);
+        Assert.InRange(Weigh(ENEMY) / Weigh(ALLY), 0.8, 0.93); // the first is easy
 
         static double Weigh(ACTOR_TAG side) =>
             Side(side).Sum(actor => actor.battle.stat.stat[STAT.ATK].ToDouble()) * Side(side).Sum(actor => actor.battle.stat.stat[STAT.MAXHP].ToDouble());

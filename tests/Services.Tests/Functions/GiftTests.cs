@@ -46,13 +46,14 @@ public class GiftTests : BackendTest
         Post("posts/p1", "post", 7, Now);
         Post("posts/p2", "post", 9, Now - 2 * TimeTools.ONE_DAY_MIL);
         Post("posts/p3", "post", 11, Now, "somebody else");
-        Assert.Equal(["p1", "n1"], Ask<ClaimMailsRes>(PID.ClaimMails, new ClaimMailsReq()).mails.Keys);
+        Assert.Equal(["p1", "n1", Tables.MsgTemplate.COMPANY], Ask<ClaimMailsRes>(PID.ClaimMails, new ClaimMailsReq()).mails.Keys);
         Assert.Empty(Ask<ClaimMailsRes>(PID.ClaimMails, new ClaimMailsReq { ts = Now }).mails);
 
         var claim = new ClaimMailRewardsReq { posts = ["p1"], notices = ["n1"] };
         Assert.Equal(12, Ask<ClaimMailRewardsRes>(PID.ClaimMailRewards, claim).rb.assets["jewel"]);
         Assert.False(Ask<ClaimMailRewardsRes>(PID.ClaimMailRewards, claim).rb.HasContent());
-        Assert.All(Ask<ClaimMailsRes>(PID.ClaimMails, new ClaimMailsReq()).mails.Values, mail => Assert.True(mail.claimed > 0));
+        var claimed = Ask<ClaimMailsRes>(PID.ClaimMails, new ClaimMailsReq()).mails.Where(mail => mail.Value.claimed > 0);
+        Assert.Equal(["p1", "n1"], claimed.Select(mail => mail.Key));
         List<string> left = [];
         FirebaseDb.In.Find("posts", new()).WaitForResult(posts => left.AddRange(posts.Select(post => post.Key)), null);
         Play();

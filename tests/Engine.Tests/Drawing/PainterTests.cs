@@ -140,14 +140,6 @@ public class PainterTests : PaintedWorld
     {
         for (var i = 0; i < 2000; i++) Show("a", Sorted("UI_1", i * 7 % 100, asOne: i % 9 == 0), page: new TexturePage(i % 3, "", 256, 256));
         for (var i = 0; i < 3; i++) Painter.Collect();
-        // On a busy machine the runtime itself may still be at work on this thread: the quietest of some frames counts.
-        Assert.Equal(0, Enumerable.Range(0, 5).Min(_ => Allocate()));
-
-        long Allocate()
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Painter.Collect();
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+        Assert.Equal(0, Allocated.By(() => Painter.Collect()));
     }
 }

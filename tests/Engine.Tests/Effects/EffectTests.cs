@@ -88,9 +88,7 @@ public class EffectTests : PaintedWorld
             }
         }
         Frames(100);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => Frames(100)));
     }
 
     [Fact]

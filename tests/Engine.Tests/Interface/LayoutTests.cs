@@ -174,9 +174,7 @@ public sealed class LayoutTests : TestScreen
     {
         Canvas.With(Row(gap: 4).With(Enumerable.Range(0, 50).Select(i => Label($"Text {i}", new TextStyle())).ToArray()));
         for (var i = 0; i < 30; i++) { Play(); Painter.Collect(); }
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++) { Play(); Painter.Collect(); }
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => { Play(); Painter.Collect(); }));
     }
 
     [Fact]

@@ -129,9 +129,7 @@ public class SkeletonTests
             }
         }
         Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(() => Play()));
         Assert.True(events > 20);
     }
 

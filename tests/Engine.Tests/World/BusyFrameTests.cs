@@ -22,9 +22,8 @@ public class BusyFrameTests : TestWorld
             shot.StartRoutine(Blink(shot));
         }
         Play(5);
-        var (before, hitsBefore) = (GC.GetAllocatedBytesForCurrentThread(), hits);
-        Play(5);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        var hitsBefore = hits;
+        Assert.Equal(0, Allocated.By(() => Play(5)));
         Assert.True(hits > hitsBefore + 1000);
     }
 

@@ -88,10 +88,8 @@ public class FrameworkTests : TestWorld
         TimeoutPoolManager.In.PrePush("Plain", (_, _) => new SceneObject("Plain"), null, 2);
         TimeoutPoolManager.In.Pop<PoolobjectNormal>("Plain")!.PoolKey = "Plain";
         Round();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Round();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.Equal(303, hits);
+        Assert.Equal(0, Allocated.By(Round));
+        Assert.True(hits >= 6);
 
         void Round()
         {

@@ -83,9 +83,6 @@ public class RandsTests : TestWorld
             Rands.WeightedRandomItem(list, array);
         }
         Pick();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Pick();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocated.By(Pick));
     }
 }

@@ -78,9 +78,7 @@ public class BattleTableTests : TableTest
         }
 
         Ask();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Ask();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocated.By(Ask));
     }
 
     [Fact]

@@ -41,9 +41,7 @@ public class GrowthTests : TableTest
         Fill<SoulLvUpCost>(new SoulLvUpCost.DataSet { data = { [1] = new() { level = 1, Cost = 2500 } }, MaxLv = 1 });
 
         Assert.Equal(2500, SoulLvUpCost.GetLvUpCost(1));
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        SoulLvUpCost.GetLvUpCost(1);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocated.By(() => SoulLvUpCost.GetLvUpCost(1)));
 
         Assert.Equal(BigNum.zero, SoulLvUpCost.GetLvUpCost(2));
         Assert.Equal(["Error: [Table] Key Not Found 2"], TakeLog());

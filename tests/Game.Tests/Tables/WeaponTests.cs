@@ -31,9 +31,7 @@ public class WeaponTests : TableTest
     public void A_weapon_is_drawn_from_the_hunters_own()
     {
         Assert.Equal(["WC0300", "WC0301", "WC0302", "WC0303"], Weapon.GetWeaponsHunterWithGrade("witch", 3));
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Weapon.GetWeaponsHunterWithGrade("witch", 3);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocated.By(() => Weapon.GetWeaponsHunterWithGrade("witch", 3)));
 
         Assert.StartsWith("WC05", Weapon.GetRandomOwns("witch", 5));
         Assert.StartsWith("WC", Weapon.GetRandomOwns("witch", -1));

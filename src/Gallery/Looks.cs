@@ -29,6 +29,7 @@ static class Looks
         UIID.Pop_MailBox => Tabs(2),
         UIID.Pop_Ranking => [AsItOpens, ("_full", Rankings.Write)],
         UIID.Pop_ChatUserInformation => [AsItOpens, ("_told", Rankings.Tell)],
+        UIID.Pop_Chatting => [AsItOpens, ("_full", Talk.Fill), ("_speaker", Talk.Touch), ("_blocked", Talk.Block)],
         UIID.Pop_Quest => Tabs(3),
         UIID.Pop_Shop => [.. Tabs(6), ("_sold_out", SellOut)],
         UIID.Pan_DungeonExploration => [AsItOpens, ("_rules", Press("Rules", "규칙")), ("_drawing", Press("Draw anew", "다시 뽑기"))],

@@ -32,6 +32,7 @@ public static class ScreenTable
         Screen<PopAccount>(UIID.Pop_Account),
         Screen<Pop_BattleSpeed>(UIID.Pop_BattleSpeed),
         Screen<UserInfromation>(UIID.Pop_ChatUserInformation),
+        Screen<Chatting>(UIID.Pop_Chatting),
         Screen<UICheat.Pop_Cheat>(UIID.Pop_Cheat),
         Screen<CoinConfirm>(UIID.Pop_CoinPackConfirm),
         Screen<PopEssenceRefund>(UIID.Pop_EssenceRefund),

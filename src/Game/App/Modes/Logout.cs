@@ -32,6 +32,7 @@ public sealed class Logout : GameMode
     IEnumerator<Wait> Leave()
     {
         ServerMan.In.Flush();
+        ChatMan.In.Finish();
         if (isLeaving) SayGoodbye();
         WebLoading.Show(true);
         yield return Wait.RealSeconds(1);

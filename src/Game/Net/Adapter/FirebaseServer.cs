@@ -22,10 +22,13 @@ public sealed partial class FirebaseServer : GameServer
         private set
         {
             if (_userId == value) return;
+            ChatMan.In.Finish();
             userStatus?.Dispose();
             userStatus = null;
             _userId = value;
-            if (value != "") userStatus = FirebaseRtdb.In.Watch($"user/{value}/status", json => packetHandler?.HandleUserStatus($"{json}"));
+            if (value == "") return;
+            ChatMan.In.Init(value);
+            userStatus = FirebaseRtdb.In.Watch($"user/{value}/status", json => packetHandler?.HandleUserStatus($"{json}"));
         }
     }
 

@@ -12,7 +12,7 @@ public sealed partial class Pan_Stage
 {
     Rect hideTargetTop, hideTargetLeft, hideTargetRight, hideTargetBottom, uiFxHolder;
     StageFader fader;
-    Button team, events, quests;
+    Button team, events, quests, chat;
     Present present;
     Image emblem, menu;
     Label txt_teamRank;
@@ -64,17 +64,17 @@ public sealed partial class Pan_Stage
                 MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun)).At(Align.TopRight, 106, 200),
             fold = Part<UIStageEtcFold>().At(Align.TopRight, -UIStageEtcFold.Way, 8)),
 
-        // Along the lower edge is room for a line of the chat, as far as x 640.
         hideTargetBottom = Area().Fill().With(
             Ornament("edge_shade").Dock(Align.Bottom, 200),
             fever = Part<UIFever>().At(Align.BottomLeft, 16, 44),
+            chat = Part<ChatButton>().At(Align.BottomLeft),
             Part<PortraitsConstructor>().At(Align.Bottom, 0, 8),
             speed = Part<UIGameSpeed>().At(Align.BottomRight, 16, 10)),
 
         guideQuestBanner = Part<GuideQuestBanner>().At(Align.BottomRight, 16, 84),
         uiFxHolder = Area().Fill().Also<Rect, Sorting>(s => s.Order = 11),
 
-        Until(UnlockID.intro, team, assetJewel, assetEssence, events, quests, menu, speed),
+        Until(UnlockID.intro, team, assetJewel, assetEssence, events, quests, menu, chat, speed),
         Until(UnlockID.fever, fever),
         Until(UnlockID.present, present));
 

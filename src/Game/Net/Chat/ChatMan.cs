@@ -1,0 +1,125 @@
+using LanternMarch.Network.Chat;
+
+namespace LanternMarch.Network;
+
+/// <summary>What the player hears and says in the lanes. It is silent while the game is in the background.</summary>
+public sealed partial class ChatMan : Singleton<ChatMan>, IChatHandler, ILoggable
+{
+    public const int MAX_CHAT_HISTORY = 20, MAX_CHAT_MSG_LEN = 50;
+
+    public enum Event
+    {
+        /// <summary>With the <see cref="ChatData"/>.</summary>
+        NewMessage = 0,
+
+        /// <summary>With his id and his name.</summary>
+        BlockUser = 1,
+
+        /// <summary>With his id.</summary>
+        UnblockUser = 2,
+
+        RefreshBlockList = 3,
+
+        /// <summary>With the lane.</summary>
+        ChangeChannel = 4,
+
+        /// <summary>With all lanes.</summary>
+        ChannelList = 5,
+
+        /// <summary>With the lane and how busy it is, from 0 to 100.</summary>
+        ChannelBusy = 6,
+    }
+
+    readonly Queue<ChatData> chatHistory = [];
+    bool isStarted;
+    string curChannelId = "";
+
+    public Messenger<Event> events { get; } = new();
+    public Channels channels { get; } = new();
+    public string myUserId { get; private set; } = "";
+
+    /// <summary>The player is in a lane, or will be there again when the game comes back.</summary>
+    public bool initialized { get; private set; }
+
+    public Channel? curChannel => channels.curChannel;
+    public static bool isForOnline => ServerMan.In.onlineSvrKind;
+
+    public static string ChatLogPrefix => Dbg.Prefix("Svr", "Chat");
+    public string LogPrefix() => ChatLogPrefix;
+
+    ChatMan() { }
+
+    /// <summary>Starts for somebody who signed in. Whoever listened before hears nothing any more.</summary>
+    public void Init(string myUserId)
+    {
+        Finish();
+        (this.myUserId, isStarted, blockedUsers) = (myUserId, true, null);
+        events.RemoveInterimEvents();
+        Task.WhenAll(channels.InitAsync(), QueryBlockListAsync()).WaitForResult(MakeReady, null);
+        AppMan.AddSleepInHandler(OnSleepIn);
+        AppMan.AddSleepOutHandler(OnSleepOut);
+    }
+
+    void MakeReady()
+    {
+        if (!isStarted || initialized || !channels.initialized || blockedUsers == null) return;
+        ChangeChannel(channels.initialChannel);
+        initialized = true;
+    }
+
+    public void Finish()
+    {
+        if (!isStarted) return;
+        AppMan.RemoveSleepInHandler(OnSleepIn);
+        AppMan.RemoveSleepOutHandler(OnSleepOut);
+        channels.Finish();
+        isStarted = initialized = false;
+    }
+
+    public void ChangeChannel(string chId)
+    {
+        Enter(chId);
+        events.Broadcast(Event.ChangeChannel, chId);
+    }
+
+    void Enter(string chId)
+    {
+        chatHistory.Clear();
+        channels.ChangeChannel(chId, this);
+    }
+
+    public void HandleNewMessage(ChatData? data)
+    {
+        if (data == null || CheckBlocked(data.uid)) return;
+        while (chatHistory.Count >= MAX_CHAT_HISTORY) chatHistory.Dequeue();
+        chatHistory.Enqueue(data);
+        events.Broadcast(Event.NewMessage, data);
+    }
+
+    /// <summary>Says it in the present lane.</summary>
+    public void PostMsg(string msg)
+    {
+        if (initialized) curChannel?.PostMsg(msg);
+    }
+
+    /// <summary>The oldest first.</summary>
+    public IReadOnlyCollection<ChatData> GetChatHistory() => chatHistory;
+    public ChatData? GetChatDataRecent() => chatHistory.LastOrDefault();
+
+    public static string MakeChannelText(string? channelStr) => StringTools.ToLang(1015010) + channelStr;
+    public string GetChannelText() => MakeChannelText(curChannel?.chId);
+
+    /// <summary>Who is away doesn't listen.</summary>
+    void OnSleepIn(AppMan.SleepRec rec)
+    {
+        if (!initialized || !isForOnline) return;
+        curChannelId = curChannel?.chId ?? "";
+        channels.Finish();
+    }
+
+    /// <summary>Brings the last lines of the lane, not all of the night's.</summary>
+    void OnSleepOut(AppMan.SleepRec rec)
+    {
+        if (initialized && isForOnline && curChannelId != "") Enter(curChannelId);
+    }
+}

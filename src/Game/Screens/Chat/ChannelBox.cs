@@ -1,0 +1,35 @@
+using LanternMarch.Network;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>All lanes, each with how busy it is.</summary>
+public sealed class ChannelBox : Component
+{
+    const int Lively = 25, Crowded = 50;
+
+    Column items;
+
+    protected override void Build() => this.With(items = Column(gap: 8).Fill());
+
+    protected override void OnEnable()
+    {
+        ChatMan.In.events.AddListener<IReadOnlyList<string>>(ChatMan.Event.ChannelList, OnChannelList);
+        ChatMan.In.events.AddListener<string>(ChatMan.Event.ChangeChannel, OnChangeChannel);
+        if (ChatMan.In.initialized) ChatMan.In.QueryChannels();
+    }
+
+    protected override void OnDisable()
+    {
+        ChatMan.In.events.RemoveListener<IReadOnlyList<string>>(ChatMan.Event.ChannelList, OnChannelList);
+        ChatMan.In.events.RemoveListener<string>(ChatMan.Event.ChangeChannel, OnChangeChannel);
+    }
+
+    public void OnChannelList(IReadOnlyList<string> channels) =>
+        items.Show(channels, static (ChannelBoxItem item, string channel) => item.SetChannel(channel, GetBusyIcon));
+
+    static void OnChangeChannel(string channel) => ChatMan.In.QueryChannels();
+
+    /// <summary>One lantern to three.</summary>
+    public static int GetBusyIcon(int busy) => busy switch { < Lively => 1, < Crowded => 2, _ => 3 };
+}

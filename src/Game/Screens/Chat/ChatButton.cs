@@ -1,0 +1,45 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Chat;
+using LanternMarch.UserData;
+using static LanternMarch.Engine.Parts;
+
+namespace LanternMarch.UI;
+
+/// <summary>The newest line of the chat along the stage's lower edge, and the way to all others.</summary>
+public sealed class ChatButton : Button
+{
+    Label txtName, txtChat;
+
+    protected override void Build()
+    {
+        Object.Add<Image>(i => i.Sprite = Kit.Sprite("chat_strip"));
+        // Two labels: what others write is never a tag.
+        this.Still().Size(640, 36).With(
+            Kit.Icon("chat", 20).At(Align.Left, 16),
+            Row().At(Align.Left, 44).With(txtName = Label("", Theme.Body.In(Theme.Ice)), txtChat = Label("", Theme.Body).OneLine().Width(440)));
+        txtName.TakesTags = txtChat.TakesTags = false;
+        Clicked += OnClickBtn;
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (ChatMan.In.GetChatDataRecent() is { } recent) SetChatMessage(recent);
+        ChatMan.In.events.AddListener<ChatData>(ChatMan.Event.NewMessage, SetChatMessage);
+    }
+
+    protected override void OnDisable()
+    {
+        ChatMan.In.events.RemoveListener<ChatData>(ChatMan.Event.NewMessage, SetChatMessage);
+        base.OnDisable();
+    }
+
+    public void SetChatMessage(ChatData data) => (txtName.Text, txtChat.Text) = ($"{data.title}: ", data.msg);
+
+    /// <summary>Whoever speaks has a name.</summary>
+    public static void OnClickBtn()
+    {
+        if (!UserDataMan.data.teamInfo.HasTeamName()) UIID.Pop_TeamName.Open();
+        else if (!UIID.Pop_Chatting.IsOpened()) UIID.Pop_Chatting.Open();
+    }
+}

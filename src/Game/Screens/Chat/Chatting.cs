@@ -1,0 +1,61 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Chat;
+
+namespace LanternMarch.UI;
+
+/// <summary>The last lines of a lane, and beside them the other lanes, whom the player doesn't hear, or whoever he touched.</summary>
+public sealed partial class Chatting : UIObject
+{
+    const float SecondsToLatest = 0.2f;
+
+    static ChatMan Chat => ChatMan.In;
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        AppMan.AddSleepInHandler(OnSleepIn);
+        Chat.events.AddListener<ChatData>(ChatMan.Event.NewMessage, AddMessage);
+        Chat.events.AddListener(ChatMan.Event.RefreshBlockList, InitChatList);
+        Chat.events.AddListener<string>(ChatMan.Event.ChangeChannel, EnterChannel);
+        CondiMan.BroadCastForGuideQuestUI("chat", activatedOnly: true);
+        EnterChannel(Chat.curChannel?.chId);
+    }
+
+    public override void OnClose()
+    {
+        AppMan.RemoveSleepInHandler(OnSleepIn);
+        Chat.events.RemoveListener<ChatData>(ChatMan.Event.NewMessage, AddMessage);
+        Chat.events.RemoveListener(ChatMan.Event.RefreshBlockList, InitChatList);
+        Chat.events.RemoveListener<string>(ChatMan.Event.ChangeChannel, EnterChannel);
+        base.OnClose();
+    }
+
+    public void EnterChannel(string? channel)
+    {
+        SetChannelName(channel);
+        InitChatList();
+    }
+
+    public void SetChannelName(string? channel) => frame.Title.Text = ChatMan.MakeChannelText(channel);
+
+    public void InitChatList()
+    {
+        chattingItems.Show(Chat.GetChatHistory().Where(data => !Chat.CheckBlocked(data.uid)), (ChattingItem item, ChatData data) =>
+            item.SetData(data, data.uid == Chat.myUserId, chatUserDetail));
+        ScrollLatest(dontTween: false);
+    }
+
+    void AddMessage(ChatData data) => InitChatList();
+
+    void ScrollLatest(bool dontTween) => scroll.ScrollTo(0, dontTween ? 0 : SecondsToLatest);
+
+    void OnInputMessage(string text)
+    {
+        if (text == "") return;
+        Chat.PostMsg(text.Length > ChatMan.MAX_CHAT_MSG_LEN ? text[..ChatMan.MAX_CHAT_MSG_LEN] : text);
+        inputField.Text = "";
+        World.Current.Input.Focus(inputField);
+    }
+
+    void OnSleepIn(AppMan.SleepRec rec) => Close();
+}

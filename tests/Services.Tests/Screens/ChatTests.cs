@@ -1,0 +1,120 @@
+using LanternMarch.Network;
+using LanternMarch.Network.Chat;
+using LanternMarch.Tables;
+using LanternMarch.UI;
+
+namespace LanternMarch.Services.Tests;
+
+/// <summary>The player talks with others in a lane.</summary>
+public sealed class ChatTests : PressTest
+{
+    const string Stranger = "stranger";
+
+    static ChatMan Chat => ChatMan.In;
+    static string Lane => Chat.curChannel!.chId;
+    static string[] Lines => [.. Seen<ChattingItem>().Select(line => line.Object.FindAllDown<Label>()[1].Text)];
+
+    public ChatTests()
+    {
+        // A local game hears nobody.
+        ServerMan.In.CreateServer(SvrKind.Firebase, Client.In, new("1.0", log_level: 0, emul_mode: false));
+        Record.teamInfo.title = "Moonlit";
+        ChatButton.OnClickBtn();
+        Play(0.3);
+    }
+
+    void Hear(string msg, string uid = Stranger)
+    {
+        FirebaseRtdb.In.Set($"chat/{Lane}/{FirebaseRtdb.IssueNewKey}", new ChatData { uid = uid, title = "달빛", emblem = "003", msg = msg });
+        Play(0.2);
+    }
+
+    [Fact]
+    public void What_he_says_comes_back_to_all_who_listen()
+    {
+        var slang = SlangDB.Get()[0].word;
+        Seen<InputField>()[0].Text = $"{slang} <b>moon</b>";
+        Press("Say it");
+        Assert.Equal("", Seen<InputField>()[0].Text);
+        Assert.EndsWith(" <b>moon</b>", Lines[^1]);
+        Assert.DoesNotContain(slang, Lines[^1]);
+
+        foreach (var silent in (string[])["", "@?logout facebook"])
+        {
+            Seen<InputField>()[0].OnText(silent);
+            Seen<InputField>()[0].OnKey(EditKey.Enter);
+            Play(0.2);
+        }
+        Assert.EndsWith("moon</b>", Lines[^1]);
+        Assert.Equal("Moonlit", Chat.GetChatDataRecent()!.title);
+    }
+
+    [Fact]
+    public void Only_the_last_twenty_lines_are_kept()
+    {
+        for (var i = 0; i < 25; i++) Hear($"{i}");
+        Assert.Equal(Enumerable.Range(5, 20).Select(i => $"{i}"), Lines);
+    }
+
+    [Fact]
+    public void Who_is_blocked_is_not_heard_any_more()
+    {
+        Hear("Well met");
+        Seen<ChattingItem>()[^1].Click();
+        Press("Block");
+        Assert.DoesNotContain("Well met", Lines);
+        Hear("Still here");
+        Assert.DoesNotContain("Still here", Lines);
+
+        // Also after the next start.
+        Chat.Init(Chat.myUserId);
+        Play(0.3);
+        Assert.Equal("달빛", Chat.GetBlockedUsers()[Stranger]);
+
+        UIID.Pop_Chatting.CloseAll();
+        ChatButton.OnClickBtn();
+        Press("Blocked");
+        Press("Unblock");
+        Hear("Once more");
+        Assert.Contains("Once more", Lines);
+    }
+
+    [Fact]
+    public void The_background_is_silent()
+    {
+        Hear("Before");
+        World.TellBackground(isHidden: true);
+        Assert.False(UIID.Pop_Chatting.IsOpened());
+        Assert.Null(Chat.curChannel);
+        World.TellBackground(isHidden: false);
+        Play(0.3);
+        Assert.Contains("Before", Chat.GetChatHistory().Select(line => line.msg));
+    }
+
+    [Fact]
+    public void A_quiet_lane_is_chosen_and_the_fullest_says_so()
+    {
+        for (var lane = 1; lane <= 5; lane++) Crowd($"{lane}", users: lane == 3 ? 700 : 900, lines: 10);
+        ComeAgain();
+        Assert.Equal("3", Lane); // the least full of five
+
+        Crowd("4", users: 200, lines: 4);
+        ComeAgain();
+        Assert.Equal("4", Lane);
+
+        void ComeAgain()
+        {
+            // The lanes are counted once a minute.
+            World.Clock.UtcNow += TimeSpan.FromSeconds(61);
+            Chat.Init(Chat.myUserId);
+            Play(0.3);
+        }
+
+        void Crowd(string lane, int users, int lines)
+        {
+            FirebaseRtdb.In.Set($"chatusers/{lane}", users);
+            FirebaseRtdb.In.Set($"chatkeys/{lane}", null);
+            for (var i = 0; i < lines; i++) FirebaseRtdb.In.SetTime($"chatkeys/{lane}/{i}");
+        }
+    }
+}

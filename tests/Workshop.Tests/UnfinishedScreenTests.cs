@@ -1,3 +1,4 @@
+using LanternMarch.DirizuroCommon;
 using LanternMarch.UI;
 using LanternMarch.UIAltar;
 using LanternMarch.UIExpedition;
@@ -16,6 +17,21 @@ public sealed class UnfinishedScreenTests : IDisposable
         var errors = visit.Errors;
         visit.Dispose();
         Assert.Empty(errors);
+    }
+
+    /// <summary>Whoever listens gets a record that nobody has filled.</summary>
+    [Fact]
+    public void Every_kind_of_record_has_its_view_model()
+    {
+        for (var kind = UIDataKind.SoulExpedition; kind < UIDataKind.Max; kind++)
+        {
+            var pushed = new List<UIData.IUIData?>();
+            Call<UIData.IUIData?> hear = pushed.Add;
+            kind.EnableListen(hear);
+            kind.RefreshUI();
+            kind.DisableListen(hear);
+            Assert.NotNull(Assert.Single(pushed));
+        }
     }
 
     [Fact]

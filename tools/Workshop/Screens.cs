@@ -40,6 +40,7 @@ static class Screens
         models.Add<SoulExpeditionProduction>();
         models.Add<UIData.HellAltar>();
         models.Add<HellAltarConfirm>();
+        models.Add<UIData.Chatting>();
         models.Add<ChatIgnores>();
         models.Add<ChatUserInfo>();
         models.Add<ChatChannel>();

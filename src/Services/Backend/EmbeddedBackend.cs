@@ -16,7 +16,7 @@ public sealed class EmbeddedBackend : IDisposable
         Faces = new(
             signIn, new Functions(store, signIn, company, seed),
             new Documents(store, new Boards(company), new Leagues(company), profiles, new Notices(company)),
-            new Realtime(store, profiles.GetStamp)) { IsNear = true };
+            new Lanes(new Realtime(store, profiles.GetStamp), company)) { IsNear = true };
     }
 
     /// <summary>What the game gets of it.</summary>

@@ -21,7 +21,7 @@ sealed class Company
     internal Company(int seed, long firstDay)
     {
         FirstDay = firstDay;
-        var fate = new Fate((ulong)seed);
+        var fate = Fate = new Fate((ulong)seed);
         all = [.. Enumerable.Range(0, Procession.MostNames).Select(number => new Procession(fate, number, BeginningOf(number, firstDay, fate)))];
         byId = all.ToDictionary(procession => procession.Id);
     }
@@ -38,6 +38,9 @@ sealed class Company
         }
         return new(founding.seed, founding.firstDay);
     }
+
+    /// <summary>For whatever is drawn for all of them together, by negative questions.</summary>
+    internal Fate Fate { get; }
 
     /// <summary>The player's first day among them, in milliseconds since 1970.</summary>
     internal long FirstDay { get; }

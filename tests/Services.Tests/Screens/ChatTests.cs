@@ -18,6 +18,8 @@ public sealed class ChatTests : PressTest
     {
         // A local game hears nobody.
         ServerMan.In.CreateServer(SvrKind.Firebase, Client.In, new("1.0", log_level: 0, emul_mode: false));
+        Play(0.3);
+        Chat.ChangeChannel("5"); // where the company never comes
         Record.teamInfo.title = "Moonlit";
         ChatButton.OnClickBtn();
         Play(0.3);
@@ -70,6 +72,7 @@ public sealed class ChatTests : PressTest
         Chat.Init(Chat.myUserId);
         Play(0.3);
         Assert.Equal("달빛", Chat.GetBlockedUsers()[Stranger]);
+        Chat.ChangeChannel("5");
 
         UIID.Pop_Chatting.CloseAll();
         ChatButton.OnClickBtn();
@@ -94,11 +97,11 @@ public sealed class ChatTests : PressTest
     [Fact]
     public void A_quiet_lane_is_chosen_and_the_fullest_says_so()
     {
-        for (var lane = 1; lane <= 5; lane++) Crowd($"{lane}", users: lane == 3 ? 700 : 900, lines: 10);
+        for (var lane = 1; lane <= 5; lane++) Crowd($"{lane}", lane == 3 ? 700 : 2000);
         ComeAgain();
         Assert.Equal("3", Lane); // the least full of five
 
-        Crowd("4", users: 200, lines: 4);
+        Crowd("4", 0);
         ComeAgain();
         Assert.Equal("4", Lane);
 
@@ -110,11 +113,10 @@ public sealed class ChatTests : PressTest
             Play(0.3);
         }
 
-        void Crowd(string lane, int users, int lines)
+        static void Crowd(string lane, int users)
         {
             FirebaseRtdb.In.Set($"chatusers/{lane}", users);
-            FirebaseRtdb.In.Set($"chatkeys/{lane}", null);
-            for (var i = 0; i < lines; i++) FirebaseRtdb.In.SetTime($"chatkeys/{lane}/{i}");
+            for (var i = 0; i < 10; i++) FirebaseRtdb.In.SetTime($"chatkeys/{lane}/{i}");
         }
     }
 }

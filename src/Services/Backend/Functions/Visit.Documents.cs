@@ -42,7 +42,7 @@ sealed partial class Visit
 
     /// <summary>Whatever stands under the player's id, but for what he signs in with.</summary>
     internal void DeleteAll() => changes.RemoveAll(path =>
-        path.Split('/').Contains(User) && !path.StartsWith("signin/", StringComparison.Ordinal));
+        (path.Split('/').Contains(User) && !path.StartsWith("signin/", StringComparison.Ordinal)) || Lanes.IsLine(path));
 
     string PathOf(TimeStamps.Kind kind) => Realtime.PathOf($"ts/{User}/{kind}");
 }

@@ -33,8 +33,8 @@ sealed partial class Player
         ConditionKind.ad => Buy(Shop.TASSET_SPEED2X) && Tell(quest),
         ConditionKind.samLv or ConditionKind.skillLv => Learn(quest.target),
         ConditionKind.sam => BeReborn(),
-        // Only a new record raises it.
-        ConditionKind.teamRank => Run.IsNewRecording() && BeReborn(),
+        // Each further hundred stages raise it.
+        ConditionKind.teamRank => Run.maxStage / StageInfo.StagesPerRank >= Run.rank && BeReborn(),
         ConditionKind.emblem => Request(() => Logic_Network.In.RequestEmblemChange("001")),
         ConditionKind.teamName => Request(() => Logic_Network.In.RequestTeamNameChange("Lanterns", null)),
         ConditionKind.weaponPreset when IsOpen(weaponPreset) => Tell(quest),

@@ -16,7 +16,7 @@ public sealed class ChatButton : Button
         // Two labels: what others write is never a tag.
         this.Still().Size(640, 36).With(
             Kit.Icon("chat", 20).At(Align.Left, 16),
-            Row().At(Align.Left, 44).With(txtName = Label("", Theme.Body.In(Theme.Ice)), txtChat = Label("", Theme.Body).OneLine().Width(440)));
+            Row(gap: 6).At(Align.Left, 44).With(txtName = Label("", Theme.Body.In(Theme.Ice)), txtChat = Label("", Theme.Body).OneLine().Width(440)));
         txtName.TakesTags = txtChat.TakesTags = false;
         Clicked += OnClickBtn;
     }
@@ -34,7 +34,7 @@ public sealed class ChatButton : Button
         base.OnDisable();
     }
 
-    public void SetChatMessage(ChatData data) => (txtName.Text, txtChat.Text) = ($"{data.title}: ", data.msg);
+    public void SetChatMessage(ChatData data) => (txtName.Text, txtChat.Text) = ($"{data.title}:", data.msg);
 
     /// <summary>Whoever speaks has a name.</summary>
     public static void OnClickBtn()

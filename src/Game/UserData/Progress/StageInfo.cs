@@ -6,7 +6,7 @@ namespace LanternMarch.UserData;
 /// <summary>How far the player has come, in this run and in all of them. A run lasts from one rebirth to the next.</summary>
 public partial class StageInfo : IUserData, ILoggable
 {
-    const int StagesPerRank = 100;
+    public const int StagesPerRank = 100;
 
     [JsonInclude] public int stage { get; private set; } = 1;
 

@@ -17,13 +17,18 @@ static class Rival
     const float First = 0.93f, PerWin = 0.035f, Luck = 0.03f;
     const int MostWins = 3;
 
+    /// <summary>What skills and weapons add beside attack and health grows with the lantern's rank, and the weighing doesn't see it.</summary>
+    const float PerRank = 0.018f;
+    const int LastRank = 8;
+
     internal static PvpData Arm(Standing procession, PvpData player, int winStack)
     {
         var rival = new PvpData { title = procession.Who.Name, emblem = procession.Emblem, rank = procession.Rank };
         // Who has fewer than the player borrows some.
         var fighters = procession.Hunters.Select(hunter => hunter.Id).Union(Hunters.CollectHunters(Hunters.Attr.combat));
         foreach (var (own, id) in player.hunters.Zip(fighters)) rival.hunters.Add(Match(own, id));
-        var factor = Math.Sqrt(Weigh(player) / Weigh(rival)) * (First + PerWin * Math.Min(winStack, MostWins) + Rands.Range(-Luck, Luck));
+        var factor = Math.Sqrt(Weigh(player) / Weigh(rival)) * 
+            (First + PerWin * Math.Min(winStack, MostWins) - PerRank * (Math.Min(player.rank, LastRank) - 1) + Rands.Range(-Luck, Luck));
         foreach (var hunter in rival.hunters) (hunter.stat.atk, hunter.stat.hp) = (hunter.stat.atk * factor, hunter.stat.hp * factor);
         return rival;
     }

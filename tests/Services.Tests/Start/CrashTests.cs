@@ -37,7 +37,11 @@ public sealed class CrashTests : StartTest
         }
         using var next = Start();
         AppMan.In.StartCrashReports();
+        next.World.Post(() => throw new InvalidOperationException("It fell again."));
         next.PlayUntil(() => $"{next.Log}".Contains("The crash report can't be sent"), "another try");
         Assert.True(File.Exists(PathOf("exceptiontrace.txt")));
+        next.PlayUntil(() => next.World.QuitRequested, "the report of what failed meanwhile");
+        next.TakeErrors();
+        Assert.Contains("It fell again.", File.ReadAllText(PathOf("vaktexceptions.txt")));
     }
 }

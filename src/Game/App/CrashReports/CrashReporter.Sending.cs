@@ -53,12 +53,14 @@ public sealed partial class CrashReporter
 
     void FinalWorking(bool isNew)
     {
-        bool ends;
-        lock (listening)
-        {
-            m_listLogBuffer.Clear();
-            (ends, isFatal, m_iExceptionCount) = (isNew && isFatal, false, 0);
-        }
+        var ends = false;
+        // What failed while an earlier report was sent again still waits for its own.
+        if (isNew)
+            lock (listening)
+            {
+                m_listLogBuffer.Clear();
+                (ends, isFatal, m_iExceptionCount) = (isFatal, false, 0);
+            }
         m_bCrashCatched = false;
         Journal.Info("FinalWork finish crashreporter");
         if (ends && !AppMan.In.devMode) StartRoutine(Leave());

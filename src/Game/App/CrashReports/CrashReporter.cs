@@ -84,7 +84,7 @@ public sealed partial class CrashReporter : Component
         while (true)
         {
             yield return Wait.RealSeconds(1);
-            if (Interlocked.Exchange(ref m_iExceptionCount, 0) == 0 || m_bCrashCatched) continue;
+            if (m_bCrashCatched || Interlocked.Exchange(ref m_iExceptionCount, 0) == 0) continue;
             Journal.Info("CrashReporter Exception Catched");
             StartRoutine(Report(FindCulprit(), ""));
         }

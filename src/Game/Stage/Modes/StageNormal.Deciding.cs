@@ -70,7 +70,7 @@ public sealed partial class StageNormal
         while (true)
         {
             yield return Wait.Seconds(Rules.Db.data.deadLockCheckDelay);
-            if (!IsDeadlocked()) continue;
+            if (_winState != WIN_STATE.NONE || !IsDeadlocked()) continue;
             _winState = WIN_STATE.ENEMY_WIN;
             EndSoon(won: false);
             Lead(FSM_STATE.Retreat);
@@ -82,7 +82,7 @@ public sealed partial class StageNormal
     /// <summary>Only fliers are left, and nobody who reaches them; or only the lantern bearer came.</summary>
     bool IsDeadlocked()
     {
-        if (!Stands(ACTOR_TAG.ALLY)) return _winState == WIN_STATE.NONE;
+        if (!Stands(ACTOR_TAG.ALLY)) return true;
         var isSomebodyInTheSky = false;
         foreach (var actor in _actors)
         {

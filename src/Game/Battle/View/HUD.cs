@@ -66,9 +66,10 @@ public sealed class HUD_TalkBox : HUD
         _uiTalkBox.SetData(hunterID, comment, duration, typingDelay);
     }
 
+    /// <summary>One that has ended by itself may hang over somebody else by now.</summary>
     public void RemoveTalkBox()
     {
-        _uiTalkBox?.Recycle();
+        if (_uiTalkBox?.Target == Object) _uiTalkBox.Recycle();
         _uiTalkBox = null;
     }
 }

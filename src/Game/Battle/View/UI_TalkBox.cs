@@ -10,13 +10,14 @@ public sealed class UI_TalkBox : Component, IPoolObject
 {
     const float SecondsPerLetter = 0.08f, WidestWords = 260;
 
-    SceneObject? target;
+    /// <summary>Over whom it hangs; null once it has ended.</summary>
+    internal SceneObject? Target { get; private set; }
 
     public string PoolKey { get; set; } = "";
 
     public void Activate(float life_time) => Object.LocalScale = Vector3.One;
     public void SetPosition(Vector3 pos) { }
-    public void SetFollowTarget(SceneObject t) => target = t;
+    public void SetFollowTarget(SceneObject t) => Target = t;
 
     /// <summary>Typed letter by letter; -1 shows it at once, 0 takes a time that suits its length.</summary>
     public void SetData(string hunterID, string comment, float duration, float typingDelay)
@@ -46,13 +47,13 @@ public sealed class UI_TalkBox : Component, IPoolObject
 
     protected override void LateUpdate()
     {
-        if (target.Alive()) Object.Position = target.Position;
+        if (Target.Alive()) Object.Position = Target.Position;
     }
 
     public void Recycle()
     {
         if (!Object.IsActive) return;
-        target = null;
+        Target = null;
         TimeoutPoolManager.In.Recycle(PoolKey, Object);
     }
 }

@@ -36,6 +36,19 @@ public class TalkTests : MarchTest
     }
 
     [Fact]
+    public void Who_speaks_again_lets_the_other_finish()
+    {
+        LocalData.data.gameCache.onDialog = false;
+        Begin();
+        var (first, second) = (Field.actors[0], Field.actors[1]);
+        first.talkBox.CreateTalkBox(first.actorID, "Over there!", 0.5f, -1);
+        PlayUntil(() => Field.uiDialogHolder.Children.Count == 0);
+        second.talkBox.CreateTalkBox(second.actorID, "Where?", 60, -1);
+        first.talkBox.CreateTalkBox(first.actorID, "There!", 60, -1);
+        Assert.Equal(2, Field.uiDialogHolder.Children.Count);
+    }
+
+    [Fact]
     public void Who_wants_silence_has_it()
     {
         LocalData.data.gameCache.onDialog = false;

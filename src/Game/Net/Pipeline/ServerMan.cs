@@ -95,7 +95,8 @@ public sealed partial class ServerMan : SingletonMono<ServerMan>, IPacketHandler
     protected override void Update()
     {
         if (serverReady && TakeNext() is { } next) Send(next);
-        monitor.CheckServerResponse(HasLateReply());
+        // What is late because the game slept is no trouble of the network.
+        if (!AppMan.isAppSleepingOut) monitor.CheckServerResponse(HasLateReply());
     }
 
     protected override void OnBackground(bool isHidden)

@@ -35,7 +35,7 @@ public sealed partial class Pop_SamsaraReserve : UIObject
     void KeepAhead()
     {
         (slider.Least, slider.Most) = (Record.stageInfo.stage + 1, Record.stageInfo.GetMaxStage());
-        (txt_curStage.Text, txt_maxStage.Text) = ($"{slider.Least}", $"{slider.Most}");
+        (txt_curStage.Text, txt_maxStage.Text) = ($"{Record.stageInfo.stage}", $"{slider.Most}");
         ReserveValueChanged();
     }
 

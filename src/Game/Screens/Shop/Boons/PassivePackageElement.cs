@@ -35,7 +35,8 @@ public sealed class PassivePackageElement : Component
 
     void OnBuy()
     {
-        if (_info.data.GetAdKind() is { } ad) AdsMan.In.Show(ad, _info.Buy, $"{_info.data.kind}");
+        var reason = _info is PassivePack.Timer ? _info.shopData.buyTargetID : $"{_info.data.kind}";
+        if (_info.data.GetAdKind() is { } ad) AdsMan.In.Show(ad, _info.Buy, reason);
         else UIID.Pop_PassivePackConfirm.Open(_info.data.id);
     }
 }

@@ -16,4 +16,14 @@ public sealed class SecretsTests : TestWorld
         Assert.Equal("", new StandIns().Faces.Secrets.Get("other"));
         folder.Delete(recursive: true);
     }
+
+    [Fact]
+    public void A_key_that_a_crash_cut_short_is_made_anew()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        File.WriteAllBytes(Path.Combine(folder.FullName, "device.key"), []);
+        new StandIns(folder.FullName).Faces.Secrets.Set("mail", "1234");
+        Assert.Equal("1234", new StandIns(folder.FullName).Faces.Secrets.Get("mail"));
+        folder.Delete(recursive: true);
+    }
 }

@@ -52,7 +52,9 @@ sealed class Secrets(string? folder) : ISecrets
 
     static byte[] FindKey(string path)
     {
-        if (File.Exists(path)) return File.ReadAllBytes(path);
+        if (File.Exists(path) && File.ReadAllBytes(path) is { Length: KeySize } kept) return kept;
+        // One that a crash cut short opens nothing any more.
+        File.Delete(path);
         var made = RandomNumberGenerator.GetBytes(KeySize);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;

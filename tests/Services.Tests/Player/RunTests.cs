@@ -71,5 +71,19 @@ public class RunTests : ClientTest
         Assert.Equal(1000 - LocalData.data.loginCache.Calc2xRewardCost(), Record.asset.jewel);
     }
 
+    [Fact]
+    public void An_absence_pays_also_after_the_clock_was_set_back()
+    {
+        Assert.False(Logic_OfflineMode.In.CheckAndTakeOfflineReward());
+        Reach(100);
+        Rebirth.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
+        Play(0.2);
+        LookAway(TimeSpan.FromDays(2));
+        LookAway(TimeSpan.FromDays(-1));
+        var souls = Record.stageInfo.soul;
+        LookAway(TimeSpan.FromHours(1));
+        Assert.True(Record.stageInfo.soul > souls);
+    }
+
     static void Reach(int stage) => Record.stageInfo.MoveStage(stage);
 }

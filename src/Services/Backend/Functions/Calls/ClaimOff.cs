@@ -22,6 +22,8 @@ static class ClaimOff
         var (record, document) = (visit.Record, $"absence/{visit.User}");
         var kind = PrimTools.ToEnum<OfflineRewardKind>(req.kind, ignoreCase: false);
         var last = visit.Read<Paid>(document) ?? new();
+        // Paid when the clock ran ahead: it would stand in the way of every absence until then.
+        if (last.to > visit.Now) last = new();
         var paid = kind == OfflineRewardKind.x1
             ? new() { from = Math.Max(req.tsOff, last.to), to = Math.Min(req.tsOn, visit.Now), stage = Math.Max(1, record.stageInfo.stage) }
             : new Paid { from = last.from, to = last.to, stage = last.stage, twice = true };

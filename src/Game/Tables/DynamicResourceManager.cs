@@ -11,8 +11,9 @@ public static class DynamicResourceManager
     const string PortraitError = "초상화 이미지 파일명 에러 {0}";
     const string ItemError = "아이템 이미지 파일명 에러 {0}";
     const string ImageError = "이미지 파일명 에러 {0}";
+    const string AtlasError = "Not found sprite: '{0}' from atlas: {1}";
 
-    public static Sprite? GetWeaponImage(string weaponID) => GetWeaponImageWithSpriteName(Weapon.Db.data[weaponID].spriteName);
+    public static Sprite? GetWeaponImage(string weaponID) => Find("UIWeapon", Weapon.Db.data[weaponID].spriteName, AtlasError);
     public static Sprite? GetWeaponImageWithSpriteName(string spriteName) => Find("UIWeapon", spriteName, "Weapon Resources Error {0}");
     public static TexturePage? GetWeaponTexture(string textureName) => Find("UIWeapon", textureName)?.TextureFromSprite();
     public static Sprite? GetWeaponSlotSprite(string spriteName) => Find("weaponSlot", spriteName, "무기 배경 이미지 파일명 에러 {0}");
@@ -37,7 +38,7 @@ public static class DynamicResourceManager
     public static Sprite? GetAssetSprite(string name) => Find("UICommon", name, ItemError);
 
     public static Sprite? GetSpriteThemeSelect(string spriteName) => Find("themeSelect", spriteName, ItemError);
-    public static Sprite? GetThemeIcon(string theme) => Find("UIStage", Themes.Db.data[theme].iconSpriteName, ImageError);
+    public static Sprite? GetThemeIcon(string theme) => Find("UIStage", Themes.Db.data[theme].iconSpriteName, AtlasError);
 
     /// <summary>Null for a kind that shows no icon.</summary>
     public static Sprite? GetBuffIconSpriteWithSpriteName(BUFF kind) =>
@@ -64,7 +65,7 @@ public static class DynamicResourceManager
     static Sprite? Find(string atlas, string name, string missing)
     {
         var sprite = Find(atlas, name);
-        if (sprite == null) LogEx.E(Log.to, missing, name);
+        if (sprite == null) LogEx.E(Log.to, missing, name, atlas);
         return sprite;
     }
 

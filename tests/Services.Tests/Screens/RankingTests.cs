@@ -65,6 +65,13 @@ public sealed class RankingTests : ClientTest
             new() { title = title, point = point, ext = PacketJson.ToElement(new PvpRecord { win = won }) };
     }
 
+    [Theory]
+    [InlineData(-1)] // nobody counts them
+    [InlineData(101)]
+    [InlineData(5000)]
+    public void Who_is_not_listed_stands_below_the_last_one(long players) =>
+        Assert.InRange(Ranking.EstimateMyRank(RankingKind.stage, 41, 80, players), 101, Math.Max(101, players) + 101);
+
     [Fact]
     public async Task A_profile_tells_of_somebody()
     {

@@ -63,5 +63,13 @@ public sealed class TroubleTests : StartTest
         game.PlayUntil("There is a newer version.");
     }
 
+    [Fact]
+    public void A_configuration_with_gaps_counts_as_none()
+    {
+        Configure("""{ "live": [null] }""");
+        using var game = Start();
+        game.PlayUntil("The road map did not arrive.");
+    }
+
     void Configure(string json) => File.WriteAllText(PathOf("service.json"), json);
 }

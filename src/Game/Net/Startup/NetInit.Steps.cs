@@ -22,14 +22,18 @@ public sealed partial class NetInit
 
     IEnumerator<Wait> CheckNetwork(ISeqProc seq)
     {
-        this.L("internetStatus: {0}", internetStatus);
-        yield return Wait.For(() => !isInternetVerifying);
-        if (Outside.In.Web.IsReachable && isInternetConnected)
+        if (!Outside.In.Web.IsReachable) this.L("internetReachability: NotReachable");
+        else
         {
-            CheckClock(seq);
-            yield break;
+            this.L("internetStatus: {0}", internetStatus);
+            yield return Wait.For(() => !isInternetVerifying);
+            if (isInternetConnected)
+            {
+                CheckClock(seq);
+                yield break;
+            }
+            this.L("internetStatus: {0}", internetStatus);
         }
-        this.L("internetStatus: {0}", internetStatus);
         MsgBoxSys.InternetDisconnected(() =>
         {
             internetReachabilityVerifier!.Verify();

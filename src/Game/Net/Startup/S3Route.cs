@@ -11,8 +11,9 @@ public sealed partial class S3Route(OrderedDictionary<string, S3Data[]> s3data)
     public S3Route(string json) : this(JsonSerializer.Deserialize<OrderedDictionary<string, S3Data[]>>(json, PacketJson.options)
         ?? throw new JsonException("It holds nothing."))
     {
-        foreach (var entry in s3data.Values.SelectMany(stage => stage))
-            if (!Version.TryParse(entry.ver, out _)) throw new JsonException($"'{entry.ver}' is no version.");
+        foreach (var (stage, entries) in s3data)
+            if (entries == null || !Array.TrueForAll(entries, entry => Version.TryParse(entry?.ver, out _)))
+                throw new JsonException($"'{stage}' has an entry without a version.");
     }
 
     /// <summary>The first stage that names this very version, or else one that covers it.</summary>

@@ -6,7 +6,7 @@ namespace LanternMarch.UI;
 /// <summary>Updates something, and then goes on. It is opened with what does both.</summary>
 public sealed class PopUpdate : UIObject
 {
-        public sealed record Param(Action _update, Action _goAgain);
+    public sealed record Param(Action _update, Action _goAgain);
 
     Param? _param;
 

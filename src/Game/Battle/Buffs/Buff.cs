@@ -51,5 +51,5 @@ public sealed class Buff(Actor owner)
         RefreshBuffUI();
     }
 
-    public void RefreshBuffUI() => Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI_BUFF);
+    public void RefreshBuffUI() => Broadcaster<Actor>.SendEvent(Constant.EVENT.REFRESH_UI_BUFF, owner);
 }

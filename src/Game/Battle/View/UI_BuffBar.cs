@@ -16,18 +16,17 @@ public sealed class UI_BuffBar : Component, IPoolObject
 
     protected override void Build() => Object.Add<Row>(r => r.Gap = 2);
 
-    protected override void OnEnable() => this.Hear(Constant.EVENT.REFRESH_UI_BUFF, Refresh);
+    protected override void OnEnable() => this.Hear<Actor>(Constant.EVENT.REFRESH_UI_BUFF, actor => { if (actor == owner) Refresh(actor); });
 
     public void Activate(float life_time) => Object.LocalScale = Vector3.One;
     public void SetPosition(Vector3 pos) { }
 
     public void InitBuffBar(SceneObject trf, Actor actor) => (target, owner) = (trf, actor);
 
-    void Refresh()
+    void Refresh(Actor actor)
     {
-        if (owner == null) return;
         RecycleAllBuff();
-        foreach (var buff in owner.battle.buff.buffs)
+        foreach (var buff in actor.battle.buff.buffs)
         {
             if (Tables.Buff.GetBuffSpriteName(buff.kind) == null) continue;
             var icon = TimeoutPoolManager.In.Pop<UI_Buff>(Constant.POOL_OBJECT.UI_BUFF, Object)!;

@@ -17,7 +17,7 @@ public sealed class ItemElement : Component
 
     protected override void Build() => this.Size(Width, Height).With(scaleObj = Area().Fill().With(
         light = Part<Image>(i => (i.Sprite, i.TakesTouches) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), false))
-            .Size(250, 250).At(Align.Top, 0, -18),
+            .Size(214, 214).At(Align.Top),
         weapon = WeaponSlot(124).At(Align.Top, 0, 44),
         icon = Picture(null, 92).At(Align.Top, 0, 60),
         count = Label("", Theme.Name.Inked()).At(Align.Top, 0, 170),

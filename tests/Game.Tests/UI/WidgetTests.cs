@@ -181,5 +181,11 @@ public sealed class WidgetTests : TestWorld
         Assert.Equal("Defence 7", Shown());
         Play(0.5);
         Assert.Equal("", Shown());
+
+        roller.AddMessage("Dodge 3", Colour.White);
+        roller.Play();
+        roller.Object.SetActive(false);
+        roller.Object.SetActive(true);
+        Assert.Equal("", Shown());
     }
 }

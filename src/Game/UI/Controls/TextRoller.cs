@@ -48,6 +48,9 @@ public sealed class TextRoller : Component
 
     public void Clear() => Reset();
 
+    /// <summary>What was still rising doesn't come back with the screen.</summary>
+    protected override void OnDisable() => Reset();
+
     public void Reset()
     {
         _index = 0;

@@ -15,6 +15,9 @@ public sealed partial class Pop_Hunters : Component
 
     static UserDataCore Record => UserDataMan.data;
 
+    /// <summary>Or it would play once more whenever he comes back.</summary>
+    protected override void OnDisable() => fxUp.Object.SetActive(false);
+
     public void UpdateUI(string hunter)
     {
         _curHunterID = hunter;

@@ -15,6 +15,7 @@ public sealed partial class ShopItemRecept : UIObject
         _isSkip = false;
         objSkip.Object.SetActive(true);
         objClose.Object.SetActive(false);
+        foreach (var fire in fires) fire.Object.SetActive(false);
         SoundMan.In.PlayOneshot(SoundId.Chest);
         // Before the rows: if one fails, the way out comes all the same.
         StartRoutine(ItemRecept());

@@ -15,11 +15,11 @@ public sealed partial class Pop_Hunters : Component
 
     static UserDataCore Record => UserDataMan.data;
 
-    /// <summary>Or it would play once more whenever he comes back.</summary>
-    protected override void OnDisable() => fxUp.Object.SetActive(false);
+    protected override void OnDisable() => HideGain();
 
     public void UpdateUI(string hunter)
     {
+        if (hunter != _curHunterID) HideGain();
         _curHunterID = hunter;
         soulLv.Text = StringTools.ToLv(Record.hunters.GetSoulLv(hunter));
         samLv.Level = Record.hunters.GetSamsaraLv(hunter);
@@ -55,6 +55,13 @@ public sealed partial class Pop_Hunters : Component
         textRoller.Play();
         fxUp.Object.SetActive(true);
         fxUp.Play();
+    }
+
+    /// <summary>It is another hunter's no more than his own when he comes back.</summary>
+    void HideGain()
+    {
+        textRoller.Clear();
+        fxUp.Object.SetActive(false);
     }
 
     static void OnBtnWeaponPreset() => UIID.Pop_WeaponPreset.Open();

@@ -44,10 +44,8 @@ public sealed partial class PassivePack
 
         public void RefreshTasset(UserData.TAssetKind kind)
         {
-            var held = Record.tasset.Get(kind);
-            leftTime = TimeSpan.FromSeconds(held);
-            // Only so much of it can be held at once.
-            waitTime = TimeSpan.FromSeconds(Math.Max(0, held - Rules.GetMaxStackSpeed(kind) * shopData.quantity));
+            leftTime = TimeSpan.FromSeconds(Record.tasset.Get(kind));
+            waitTime = TimeSpan.FromSeconds(ShopLocks.GetExcessTime(Record, shopData));
             timeRunning = World.Current.Scenes.Find<IBattleSpeed>()?.IsRunning(kind) ?? false;
         }
 

@@ -13,7 +13,7 @@ public static class ShopLocks
         && product.buyKind switch
         {
             BuyKind.passive => HasRoomForLevel(record, product.buyTargetID),
-            BuyKind.tasset => HasRoomForTime(record, product),
+            BuyKind.tasset => GetExcessTime(record, product) == 0,
             _ => product.resetType != ShopRecType.ts || record.shopInfo.GetRemainedTime(product.id, now) <= 0,
         };
 
@@ -29,6 +29,13 @@ public static class ShopLocks
     public static string? GetMissingHunter(UserDataCore record, Shop.Data product) =>
         Shop.GetHunter(product) is { } hunter && !record.hunters.HasHunter(hunter) && !IsInvitation(product) ? hunter : null;
 
+    /// <summary>Only so much of a boost can be held: the seconds that must run out before more of it is sold.</summary>
+    public static long GetExcessTime(UserDataCore record, Shop.Data boost)
+    {
+        var kind = PrimTools.ToEnum(boost.buyTargetID, TAssetKind.NONE, ignoreCase: false);
+        return Math.Max(record.tasset.Get(kind) - (long)Rules.GetMaxStackSpeed(kind) * boost.quantity, 0);
+    }
+
     static bool IsInvitation(Shop.Data product) => Shop.GetKind(product.id) == ShopKind.hunter && Shop.IsContainHunter(product);
 
     /// <summary>A blessing ends at its highest level, and before that never passes the team's rank.</summary>
@@ -37,12 +44,5 @@ public static class ShopLocks
         var lv = record.hellBuff.GetLv(id);
         return PassivePack.Get(id) is { } pack && lv < pack.maxLv
             && (pack.kind != PassivePack.SlotKind.passive || lv < record.stageInfo.GetTeamRank());
-    }
-
-    /// <summary>Only so much time of a boost can be held.</summary>
-    static bool HasRoomForTime(UserDataCore record, Shop.Data product)
-    {
-        var kind = PrimTools.ToEnum(product.buyTargetID, TAssetKind.NONE, ignoreCase: false);
-        return record.tasset.Get(kind) <= Rules.GetMaxStackSpeed(kind) * product.quantity;
     }
 }

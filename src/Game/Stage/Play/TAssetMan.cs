@@ -51,11 +51,7 @@ public sealed class TAssetMan : SingletonMono<TAssetMan>, ILoggable
     public long GetLeftTime(string kind) => UserDataMan.data.tasset.Get(kind);
 
     /// <summary>Seconds until so much is used up that another one may be bought; 0 for now.</summary>
-    public int GetBuyPossibleTime(string productId, TAssetKind kind)
-    {
-        var product = Shop.Get(productId)!;
-        return (int)Math.Max(GetLeftTime(product.buyTargetID) - (long)Rules.GetMaxStackSpeed(kind) * product.quantity, 0);
-    }
+    public int GetBuyPossibleTime(string productId) => (int)ShopLocks.GetExcessTime(UserDataMan.data, Shop.Get(productId)!);
 
     public void BuyPossibleChecker()
     {
@@ -65,7 +61,7 @@ public sealed class TAssetMan : SingletonMono<TAssetMan>, ILoggable
 
     void Check(ref bool wasPossible, string product, TAssetKind kind)
     {
-        var isPossible = GetBuyPossibleTime(product, kind) == 0;
+        var isPossible = GetBuyPossibleTime(product) == 0;
         if (isPossible == wasPossible) return;
         wasPossible = isPossible;
         // Or the backend, which still counts with more, would refuse it.

@@ -23,13 +23,17 @@ public sealed class CrashTests : StartTest
         Assert.False(File.Exists(PathOf("exceptiontrace.txt")));
     }
 
-    [Fact]
-    public void A_report_that_reaches_nobody_is_sent_again_at_the_next_start()
+    [Theory]
+    [InlineData("""{ "mode": "EWRITESERVER", "MailingList": "", "CrashReporterLevel": ["Exception"], "ServerInfo": { "host": "https://crash.invalid/" } }""",
+        "The crash report can't be sent")]
+    [InlineData("""{ "mode": "EWRITEMAIL", "MailingList": "a@crash.invalid", "CrashReporterLevel": ["Exception"], "GmailList": [{ "id": "b@crash.invalid", "pwd": "" }] }""",
+        "smtp sending error : Failure sending mail")]
+    public void A_report_that_reaches_nobody_is_sent_again_at_the_next_start(string config, string failure)
     {
-        const string config = """{ "mode": "EWRITESERVER", "MailingList": "", "CrashReporterLevel": ["Exception"], "ServerInfo": { "host": "https://crash.invalid/" } }""";
         using (var game = Start())
         {
             Settings.Current.Set("crashreporter", config);
+            Settings.Current.Set("crashreporter.smtp", "127.0.0.1");
             AppMan.In.StartCrashReports();
             game.World.Post(() => throw new InvalidOperationException("The lantern fell."));
             game.PlayUntil(() => $"{game.Log}".Contains("FinalWork"), "the report");
@@ -38,7 +42,7 @@ public sealed class CrashTests : StartTest
         using var next = Start();
         AppMan.In.StartCrashReports();
         next.World.Post(() => throw new InvalidOperationException("It fell again."));
-        next.PlayUntil(() => $"{next.Log}".Contains("The crash report can't be sent"), "another try");
+        next.PlayUntil(() => $"{next.Log}".Contains(failure), "another try");
         Assert.True(File.Exists(PathOf("exceptiontrace.txt")));
         next.PlayUntil(() => next.World.QuitRequested, "the report of what failed meanwhile");
         next.TakeErrors();

@@ -14,6 +14,10 @@ public sealed partial class CrashReporter
     }
 
     readonly List<SmtpMailInfo> smtpList = [];
+
+    /// <summary>The mail server of accounts that name none.</summary>
+    readonly string smtpHost = Settings.Current.GetText("crashreporter.smtp");
+
     string m_strMailingList = "", host = "";
 
     string[] Receivers => m_strMailingList.Split(';', StringSplitOptions.RemoveEmptyEntries);
@@ -67,7 +71,8 @@ public sealed partial class CrashReporter
         if (m_eWriteMode == eCrashWriteType.EWRITESERVER) Post(subject, text, sent => isSent = sent);
         else
         {
-            var mailing = Task.Run(() => smtpList.Exists(account => TryMail(account, subject, text)));
+            var picture = PathOf(ScreenShotFile);
+            var mailing = Task.Run(() => smtpList.Exists(account => TryMail(account, subject, text, picture)));
             yield return Wait.For(() => mailing.IsCompleted);
             isSent = mailing.Result;
         }
@@ -75,14 +80,14 @@ public sealed partial class CrashReporter
         onSent(isSent!.Value);
     }
 
-    bool TryMail(SmtpMailInfo account, string subject, string text)
+    bool TryMail(SmtpMailInfo account, string subject, string text, string picture)
     {
         try
         {
             using var mail = new MailMessage { From = new(account.id, "CrashReporter"), Subject = subject, Body = text };
             foreach (var receiver in Receivers) mail.To.Add(receiver);
-            if (File.Exists(PathOf(ScreenShotFile))) mail.Attachments.Add(new(PathOf(ScreenShotFile), "image/png"));
-            using var client = new SmtpClient(account.smtp, 587) { EnableSsl = account.ssl };
+            if (File.Exists(picture)) mail.Attachments.Add(new(picture, "image/png"));
+            using var client = new SmtpClient(StringTools.GetSafe(account.smtp, smtpHost), 587) { EnableSsl = account.ssl };
             client.Credentials = new System.Net.NetworkCredential(account.id, account.pwd);
             client.Send(mail);
             return true;

@@ -48,13 +48,16 @@ public sealed class HelperTests : TestWorld
     [Fact]
     public void Objects_are_copied_and_found()
     {
-        var root = new Template("Body", body => new SceneObject("Bip001 Pelvis", new SceneObject("Hip", body))).Make();
+        var root = new Template("Body", body => new SceneObject("Bip01_L_Hand", new SceneObject("Bip001 Pelvis", new SceneObject("Hip", body)))).Make();
         Assert.Equal("Bip001 Pelvis", DevCommon.GetPelvisTransform(root)!.Name);
+        Assert.Equal("Bip01_L_Hand", DevCommon.GetBoneTransform(root, BONE_TYPE.HAND_LEFT)!.Name);
         Assert.Same(root, DevCommon.GetBoneTransform(root, BONE_TYPE.NONE));
         Assert.Null(DevCommon.GetHeadTransform(root));
         var copy = DevCommon.InstantiateFromMemory(root, "Twin", new(1, 0, 0), 90, root);
         Assert.Equal((root, "Twin", new Vector3(1, 0, 0), "Hip"), (copy.Parent, copy.Name, copy.LocalPosition, copy.Children[0].Name));
         AssertNear(new(1, 2, 0), DevCommon.GetVectorByTransform(new(2, 0, 0), copy));
+        (copy.Rotation, copy.Turn) = (0, 180);
+        AssertNear(new(-1, 0, 0), DevCommon.GetVectorByTransform(new(2, 0, 0), copy));
 
         static void AssertNear(Vector3 expected, Vector3 value) => Assert.True(Vector3.Distance(expected, value) < 1e-4f, $"{value}, not {expected}");
     }

@@ -6,16 +6,16 @@ namespace LanternMarch.DirizuroCommon;
 public static partial class DevCommon
 {
     public static void X(SceneObject node, float x) => node.SetX(x);
-    public static void Y(SceneObject node, float y) => node.Position = node.Position with { Y = y };
-    public static void Z(SceneObject node, float z) => node.Position = node.Position with { Z = z };
+    public static void Y(SceneObject node, float y) => node.SetY(y);
+    public static void Z(SceneObject node, float z) => node.SetZ(z);
     public static void LX(SceneObject node, float x) => node.SetLX(x);
-    public static void LY(SceneObject node, float y) => node.LocalPosition = node.LocalPosition with { Y = y };
+    public static void LY(SceneObject node, float y) => node.SetLY(y);
     public static void LZ(SceneObject node, float z) => node.SetLZ(z);
     public static void AddLocalPos(SceneObject node, Vector3 by) => node.LocalPosition += by;
 
     /// <summary>That far from the node, turned with it. Its size doesn't matter.</summary>
-    public static Vector3 GetVectorByTransform(Vector3 by, SceneObject node) =>
-        node.Position + Vector3.Transform(by, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(node.Rotation)));
+    public static Vector3 GetVectorByTransform(Vector3 by, SceneObject node) => node.Position + Vector3.Transform(
+        by, Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(node.Turn), 0, float.DegreesToRadians(node.Rotation)));
 
     /// <summary>On a circle that lies flat.</summary>
     public static Vector3 GetRadiusVector(float radius, float degrees)

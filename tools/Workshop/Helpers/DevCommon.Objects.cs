@@ -62,7 +62,10 @@ public static partial class DevCommon
         };
         return names.Select(each => FindHierachyTmByNameEquals(root, each)).FirstOrDefault(found => found != null);
 
-        static string[] Named(string bone) => [$"Bip01 {bone}", $"Bip01_{bone}", $"Bip001 {bone}", $"Bip001_{bone}"];
+        static string[] Named(string bone) => 
+        [
+            $"Bip01 {bone}", $"Bip01 {bone}".Replace(' ', '_'), $"Bip001 {bone}", $"Bip001 {bone}".Replace(' ', '_'),
+        ];
     }
 
     public static SceneObject? GetHeadTransform(SceneObject root) => GetBoneTransform(root, BONE_TYPE.HEAD);

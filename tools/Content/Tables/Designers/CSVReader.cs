@@ -68,10 +68,11 @@ public sealed class CSVReader
             .ToList();
         var marks = lines.FirstOrDefault().cells ?? [];
         var titleAt = marks.Contains(SKIP_TOKEN) ? 1 : 0;
+        if (lines.Count > titleAt)
+            titles = lines[titleAt].cells;
         if (lines.Count <= titleAt + 1)
             return;
 
-        titles = lines[titleAt].cells;
         int[] kept = [.. Enumerable.Range(0, titles.Length).Where(col => col >= marks.Length || !marks[col].Contains(SKIP_TOKEN))];
         colCount = kept.Length;
         foreach (var (number, line, cells) in lines.Skip(titleAt + 1))

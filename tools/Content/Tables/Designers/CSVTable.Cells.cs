@@ -9,9 +9,15 @@ public abstract partial class CSVTable<U>
 {
     CSVReader csv = new("", "", CSVReader.Format.TSV);
     int currentRow, currentCol;
+    (int row, int col) lastRead;
     bool isBroken;
 
-    protected string GetStr(int? row = null, int? col = null) => csv.Get(row ?? currentRow, col ?? currentCol++);
+    protected string GetStr(int? row = null, int? col = null)
+    {
+        lastRead = (row ?? currentRow, col ?? currentCol++);
+        return csv.Get(lastRead.row, lastRead.col);
+    }
+
     protected void SkipCol(int count) => currentCol += count;
 
     protected int GetInt(int? row = null, int? col = null) => Read<int>(GetStr(row, col));
@@ -30,6 +36,8 @@ public abstract partial class CSVTable<U>
         if (Enum.TryParse(text, out E member) && Enum.IsDefined(member))
             return member;
         Complain(text, typeof(E));
+        var cells = Enumerable.Range(0, csv.colCount).Select(c => $"({c}: '{csv.Get(lastRead.row, c)}') ");
+        LogEx.L(Log.to, "DUMP[{0}]: {1}", lastRead.row, string.Concat(cells));
         return default;
     }
 
@@ -70,5 +78,5 @@ public abstract partial class CSVTable<U>
     }
 
     void Complain(string text, Type type) =>
-        LogEx.E(Log.Table, "Type:'{4}', String:'{0}' {1}[{2}, {3}]", text, csv.resPath, currentRow, currentCol - 1, type.Name);
+        LogEx.E(Log.Table, "Type:'{4}', String:'{0}' {1}[{2}, {3}]", text, csv.resPath, lastRead.row, lastRead.col, type.Name);
 }

@@ -12,12 +12,18 @@ static class EssenceOffer
     {
         var level = UserDataMan.data.hunters.GetSamsaraLv(hunter);
         if (EssenceCost.IsMaxSamLv(level)) button.Refuse(Kit.Say(Constant.UI.MAX));
-        else button.OfferLevel($"{Kit.Say(60002)} {level + 1}", EssenceSteps.GetHunterCost(UserDataMan.data, hunter));
+        else
+        {
+            var next = $"{Kit.Say(60002)} {level + 1}";
+            button.OfferLevel(next, $"{next}: {Kit.Say(63002)}", EssenceSteps.GetHunterCost(UserDataMan.data, hunter));
+        }
     }
 
-    internal static void OfferLevel(this DealButton button, string does, BigNum cost)
+    internal static void OfferLevel(this DealButton button, string does, BigNum cost) => button.OfferLevel(does, Kit.Say(63002), cost);
+
+    static void OfferLevel(this DealButton button, string does, string refuses, BigNum cost)
     {
         var canPay = UserDataMan.data.bigset.essence >= cost;
-        button.Offer(canPay ? does : Kit.Say(63002), $"{cost}", canPay);
+        button.Offer(canPay ? does : refuses, $"{cost}", canPay);
     }
 }

@@ -45,7 +45,7 @@ public sealed class DealButton : PlateButton
         row.With(does, amount);
         does.Object.SiblingIndex = 0;
         words.Object.Destroy();
-        (row.Gap, does.Size, amount.Size) = (14, Theme.Heading.Size, Theme.Heading.Size);
+        (row.Gap, does.Size, amount.Size) = (14, Theme.Button.Size, Theme.Heading.Size);
         amount.Fit();
     }
 

@@ -17,7 +17,7 @@ public class ItemSlot : Button
     /// <summary>In the lower right corner: a level, an amount.</summary>
     public string Corner { get => corner.Text; set => corner.Text = value; }
 
-    /// <summary>In the upper left corner: "worn".</summary>
+    /// <summary>In the upper left corner: "held".</summary>
     public string Mark { get => mark.Text; set => mark.Text = value; }
 
     /// <summary>Something new, or something to do.</summary>

@@ -44,7 +44,7 @@ public sealed class WeaponSlot : Component
         opacity.Value = isFound ? 1 : 0.38f;
         var level = weapons.GetWeaponLv(weapon, 1);
         Slot.Corner = isFound ? $"{level}" : "";
-        Slot.Mark = isFound && UserDataMan.data.hunters.CheckEquipWeapon(weapon) ? Kit.Say("worn", "장착") : "";
+        Slot.Mark = isFound && UserDataMan.data.hunters.CheckEquipWeapon(weapon) ? Kit.Say("held", "장착") : "";
         Slot.IsChosen = isChosen;
         arrow.Object.SetActive(Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible);
         // They would hide the glow of the chosen one.

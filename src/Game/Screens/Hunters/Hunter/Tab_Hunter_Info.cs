@@ -16,7 +16,7 @@ public sealed class Tab_Hunter_Info : Component
 
     protected override void Build() => this.With(
         Table(380).At(Align.TopLeft).With(
-            Heading(Say("Alone", "혼자서"), Say("By nature", "타고난 힘"), Say("Learnt, worn", "기술·무기")), own = Table(380)),
+            Heading(Say("Alone", "혼자서"), Say("By nature", "타고난 힘"), Say("Learnt, held", "기술·무기")), own = Table(380)),
         Table(304).At(Align.TopRight).With(
             Heading(Say("For the whole procession", "행렬 모두에게")), shared = Table(304),
             Area().Height(14),

@@ -25,7 +25,7 @@ sealed class WeaponEffects : Component
     Column worn, owned;
 
     protected override void Build() => this.Fit().Also<WeaponEffects, Column>(c => c.Stretch = true).With(
-        Heading(Say("While worn", "장착하면")), worn = Part<Column>(c => c.Stretch = true).Fit(),
+        Heading(Say("While held", "장착하면")), worn = Part<Column>(c => c.Stretch = true).Fit(),
         Area().Height(6),
         Heading(Say("As soon as owned", "가지고만 있어도")), owned = Part<Column>(c => c.Stretch = true).Fit());
 

@@ -13,7 +13,7 @@ partial class Pop_Samsara
     protected override void Build() => this.With(
         PopupFrame(Say("Rebirth", "환생"), "rebirth", Close).With(Area().Size(896, 488).With(
             Area().Fill(-18, -8, 0, -16).Also<Rect, Mask>().With(Figure("gatekeeper", 0.8f).At(Align.BottomLeft, 150, -50)),
-            txt_samLimitGuide = SpeechBubble("").At(Align.TopLeft, 58, -4),
+            txt_samLimitGuide = SpeechBubble("").At(Align.TopLeft, 40, 10),
             Row(gap: 10, Align.Left).At(Align.TopLeft, 384, 4).With(
                 Picture(DynamicResourceManager.GetQuestIcon("quest_stage"), 36), txt_curMaxStage = Label("", Theme.Heading)),
             txt_playtime = Label("", Theme.Text.In(Theme.Bone)).At(Align.TopRight, 0, 14),

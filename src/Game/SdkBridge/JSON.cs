@@ -16,4 +16,14 @@ public static class JSON
         try { return JsonSerializer.Deserialize<T>(json, options); }
         catch (JsonException) { return default; }
     }
+
+    public static object? FromJson(string json, Type type) => JsonSerializer.Deserialize(json, type, options);
+
+    /// <summary>Sets the fields that the text names, and leaves all others as they are.</summary>
+    public static void FromJsonOverwrite(string json, object target)
+    {
+        foreach (var member in JsonElement.Parse(json).EnumerateObject())
+            if (target.GetType().GetField(member.Name) is { } field)
+                field.SetValue(target, member.Value.Deserialize(field.FieldType, options));
+    }
 }

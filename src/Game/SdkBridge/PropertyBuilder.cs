@@ -57,6 +57,15 @@ public sealed class PropertyBuilder
         Set("android_csboard_orientation", (int)orientation);
     public PropertyBuilder AndroidUseImei(bool flag) => Set("use_imei", flag);
 
+    // For other systems: they have no place in the order, so the SDK never gets them.
+    public PropertyBuilder iOSPurchaseVersion(iOS.PurchaseVersion purchaseVersion) => Set("ios_purchase_version", (int)purchaseVersion);
+    public PropertyBuilder iOSScreenOrientation(iOS.SupportedScreenOrientation orientation) =>
+        Set("ios_screen_orientation", (int)orientation);
+    public PropertyBuilder iOSCsboardOrientation(iOS.SupportedScreenOrientation orientation) =>
+        Set("ios_csboard_orientation", (int)orientation);
+    public PropertyBuilder IOSUseNewPurchase(bool flag) => Set("ios_use_new_purchase", flag);
+    public PropertyBuilder WsaAppVersion(string text) => SetText("wsa_app_version", text);
+
     public Dictionary<string, object?> Build() => order.Where(properties.ContainsKey).ToDictionary(key => key, key => properties[key]);
 
     public string ToJSON() => JSON.ToJson(Build());

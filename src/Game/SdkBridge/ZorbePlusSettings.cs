@@ -22,6 +22,19 @@ public sealed class ZorbePlusSettings
     public Android.ScreenOrientation AndroidScreenOrientation { get; set; } = Android.ScreenOrientation.LANDSCAPE;
     public Android.ScreenOrientation AndroidCSBoardOrientation { get; set; } = Android.ScreenOrientation.LANDSCAPE;
 
+    // For other systems and services: the game needs none of them here.
+    public bool SupportGoogleGame { get; set; }
+    public string GoogleGameAppId { get; set; } = "";
+    public string GcmSenderId { get; set; } = "";
+    public string FirebaseAppId { get; set; } = "";
+    public string FirebaseSenderId { get; set; } = "";
+    public iOS.SupportedScreenOrientation iOSScreenOrientation { get; set; } = iOS.SupportedScreenOrientation.ALL;
+    public iOS.SupportedScreenOrientation iOSCSBoardOrientation { get; set; } = iOS.SupportedScreenOrientation.ALL;
+    public iOS.PurchaseVersion iOSPurchaseVersion { get; set; } = iOS.PurchaseVersion.V3;
+    public string WsaAppVersion { get; set; } = "";
+    public int WindowsBrowserHeight { get; set; } = 640;
+    public int WindowsBrowserWidth { get; set; } = 480;
+
     /// <summary>Logs the first thing that is missing.</summary>
     public bool IsValid()
     {

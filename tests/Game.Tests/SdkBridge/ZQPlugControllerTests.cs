@@ -73,6 +73,16 @@ public sealed class ZQPlugControllerTests : TestWorld, IPublisher
     }
 
     [Fact]
+    public void A_picture_is_scaled_within_the_limit()
+    {
+        var source = new LivePage(-1, 2, 1);
+        source.Pixels[4] = 200; // the right one's red
+        var scaled = Assert.IsType<LivePage>(ZQPlugController.ScaleTexture(source, 4, 1000));
+        Assert.Equal((4, ZQPlugController.TEXTURE_LIMIT), (scaled.Width, scaled.Height));
+        Assert.Equal<byte>([0, 100, 200, 200], scaled.Pixels[^16..].Chunk(4).Select(pixel => pixel[0]));
+    }
+
+    [Fact]
     public void It_tells_which_permissions_are_missing() => Assert.Equal(
         [Constants.Android.Permission.CAMERA],
         Sdk.HasPermissions([Constants.Android.Permission.GET_ACCOUNTS, Constants.Android.Permission.CAMERA]));

@@ -80,8 +80,8 @@ public class MarchingTests : MarchTest
         Assert.Equal(1, Record.boxes.Values.Sum());
         var box = Logic_GameNormalPlay.In.itemBox!;
         PlayUntil(() => box.IsOpened);
-        Fell(ALLY);
-        Assert.Equal(9, NextStage());
+        // As after a duel.
+        Begin(stage: 10);
         Assert.Null(Logic_GameNormalPlay.In.itemBox);
     }
 

@@ -22,7 +22,7 @@ public sealed partial class Logic_GameNormalPlay
 
     public event Action? onStageClearReq, onStageClearRes;
 
-    /// <summary>The box that the last stage brought. It stands in the next one.</summary>
+    /// <summary>The box that the last stage brought, until it stands in the next one.</summary>
     public string? curGetItemBoxID { get; private set; }
 
     static StageInfo Run => UserDataMan.data.stageInfo;
@@ -35,10 +35,16 @@ public sealed partial class Logic_GameNormalPlay
         itemBox = TimeoutPoolManager.In.Pop<Battle.ItemBox>(Constant.POOL_OBJECT.ITEM_BOX, StageMan.In.etcHolder)!;
         itemBox.SetBoxID(boxID);
         itemBox.SetPosition(boxPlace);
+        // Or it would stand there anew after another fight.
+        curGetItemBoxID = null;
     }
 
     /// <summary>Something else is fought now: no next stage.</summary>
-    public void StayHere() => _waitGoNextCo.Stop();
+    public void StayHere()
+    {
+        _waitGoNextCo.Stop();
+        StageEnd();
+    }
 
     public void StageEnd()
     {

@@ -7,6 +7,9 @@ sealed class GameCentre(StandIns owner) : IGameCentre
 {
     const string PlayerKey = "gamecentre.player", SignedOutKey = "gamecentre.signedOut";
 
+    /// <summary>The same on each device and at each start, so that nobody loses his game with his settings.</summary>
+    const string WhoeverPlays = "player";
+
     public (string Id, string Name)? Player { get; private set; }
 
     public void SignIn(bool silently, Action<bool, string> onRes)
@@ -22,10 +25,10 @@ sealed class GameCentre(StandIns owner) : IGameCentre
 
     void Enter()
     {
-        if (!Settings.Current.Has(PlayerKey)) Settings.Current.Set(PlayerKey, $"{Guid.NewGuid():N}");
         Settings.Current.Remove(SignedOutKey);
         Settings.Current.Flush();
-        Player = (Settings.Current.GetText(PlayerKey), "");
+        // Earlier versions drew a number for him.
+        Player = (Settings.Current.GetText(PlayerKey, WhoeverPlays), "");
     }
 
     public void SignOut()

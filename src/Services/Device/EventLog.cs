@@ -10,6 +10,6 @@ sealed class EventLog(string? folder) : IEventLog
         if (folder == null) return;
         var line = JsonSerializer.Serialize(new { time = Time.UtcNow, service, eventName, values });
         try { File.AppendAllText(Path.Combine(folder, "events.log"), line + "\n"); }
-        catch (IOException e) { Journal.Warn($"An event can't be written: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Journal.Warn($"An event can't be written: {e.Message}"); }
     }
 }

@@ -64,6 +64,16 @@ public sealed class LocalDataTests : RecordTest
         }
     }
 
+    [Fact]
+    public void A_disk_that_takes_no_more_ends_no_game()
+    {
+        LocalData.In.Open("a1");
+        Directory.CreateDirectory(Path.Combine(folder, "data_a1.json", "in the way"));
+        LocalData.In.SaveAll();
+        Assert.Contains("can't be written", Assert.Single(TakeLog(), line => line.StartsWith("Error")));
+        Assert.True(File.Exists(Path.Combine(folder, "mail_a1.json")));
+    }
+
     [Theory]
     [InlineData("""{"version":"20201109-00-00","loginCache":{"offTs":5},"gameCache":7}""", 5, 1)]
     [InlineData("""{"version":"20201109-00-00","loginCache":{"offTs":5},"gameCache":{"notiEmblems":[null]}}""", 5, 1)]

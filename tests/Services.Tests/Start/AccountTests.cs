@@ -20,6 +20,21 @@ public sealed class AccountTests : StartTest
     }
 
     [Fact]
+    public void Who_loses_his_settings_keeps_his_game()
+    {
+        string player;
+        using (var game = Start())
+        {
+            game.March();
+            player = NetAuth.In.currentAuth!.userId;
+        }
+        File.Delete(PathOf("settings.json"));
+        using var next = Start();
+        next.March();
+        Assert.Equal(player, NetAuth.In.currentAuth!.userId);
+    }
+
+    [Fact]
     public void A_guest_gives_his_account_to_the_march_he_leads()
     {
         string guest;

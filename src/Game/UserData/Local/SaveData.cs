@@ -51,7 +51,9 @@ public abstract class SaveData : ILoggable
         // Tags of a newer game stay as they are.
         var unknown = stored.Where(entry => !values.ContainsKey(entry.Key)).Select(entry => KeyValuePair.Create(entry.Key, (object)entry.Value));
         object file = tagAccessMode ? new Dictionary<string, object>(values.Concat(unknown)) : values.Values;
-        SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(file, RecordJson.options));
+        var bytes = JsonSerializer.SerializeToUtf8Bytes(file, RecordJson.options);
+        try { SafeFile.Write(path, bytes); }
+        catch (Exception e) when (IsOfTheDisk(e)) { this.E("The file can't be written: {0}", e.Message); }
     }
 
     /// <summary>Names a value of the file, in their order. One that is missing or can't be read starts anew.</summary>
@@ -73,7 +75,7 @@ public abstract class SaveData : ILoggable
                 ? RecordJson.Read<Dictionary<string, JsonElement>>(file)
                 : RecordJson.Read<List<JsonElement>>(file).Index().ToDictionary(entry => KeyAt(entry.Index), entry => entry.Item);
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is JsonException || IsOfTheDisk(e))
         {
             this.E("The file can't be read and starts anew: {0}", e.Message);
             return [];
@@ -92,6 +94,8 @@ public abstract class SaveData : ILoggable
             return null;
         }
     }
+
+    static bool IsOfTheDisk(Exception e) => e is IOException or UnauthorizedAccessException;
 
     static string KeyAt(int place) => place.ToString(CultureInfo.InvariantCulture);
 }

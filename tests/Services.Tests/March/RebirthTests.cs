@@ -21,4 +21,13 @@ public class RebirthTests : MarchTest
         Logic_Network.In.RequestThemeStart("dosan");
         Assert.Equal(1, NextStage());
     }
+
+    [Fact]
+    public void No_run_ends_in_the_middle_of_another_fight()
+    {
+        Begin(stage: 100);
+        Field.InitMode(GAME_MODE.Pvp);
+        Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
+        Assert.False(Logic_Samsara.In.isSamsaraProcessing);
+    }
 }

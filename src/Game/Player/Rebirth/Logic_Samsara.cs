@@ -23,10 +23,10 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
 
     public static bool IsSamPossibleStage(int ofs) => Record.stageInfo.IsSamPossibleStage(ofs);
 
-    /// <summary>Begins a rebirth, if the run came far enough and the player can pay.</summary>
+    /// <summary>Begins a rebirth, if the march is on, the run came far enough and the player can pay.</summary>
     public void DoSamsara(SAMSARA_KIND kind, bool isReserved)
     {
-        if (isSamsaraProcessing || !IsSamPossibleStage(0)) return;
+        if (isSamsaraProcessing || IField.In is { isMarching: false } || !IsSamPossibleStage(0)) return;
         if (!Record.asset.CheckEnough(AssetKind.jewel, CalcJewelCost(kind, Record.stageInfo.maxStage))) return;
         isSamsaraProcessing = true;
         CancelReserve();

@@ -43,6 +43,17 @@ public sealed class HuntersPageTests : IDisposable
         RestartAndCompare();
     }
 
+    [Theory]
+    [InlineData(Knight)]
+    [InlineData(Hunters.bringer)]
+    public void Whoever_is_touched_moves(string hunter)
+    {
+        Press(Face(hunter));
+        var figure = UICanvas.main!.Object.FindDown<PortraitController>()!.Object.FindDown<Figure>()!;
+        game.World.Input.Click(figure);
+        Assert.NotEqual("idle_01", figure.Render.GetSkeletonAnimation().State!.Animation?.Name);
+    }
+
     [Fact]
     public void A_weapon_is_worn_sharpened_and_lifted_to_the_stars()
     {

@@ -44,6 +44,8 @@ public sealed class Figure : Component, IHearClick
         if (UserDataMan.data.hunters.GetEquipWeapon(hunter) is { } weapon) Hold(hunter, weapon);
     }
 
+    public bool Knows(string animation) => body.Skeleton?.FindAnimation(animation) != null;
+
     /// <summary>Does something once, and stands at ease again.</summary>
     public void Play(string animation) => Render.PlayAnimation(animation, false, StandAtEase);
 

@@ -23,7 +23,8 @@ public sealed class PortraitController : Component
         figure = Part<Figure>().At(Align.Bottom, Middle, Ground),
         name = Label("", Theme.ScreenTitle.Inked(3)).At(Align.TopLeft, 8, 6));
 
-    protected override void Awake() => figure.Touched += () => PlayAnimation("attack_01");
+    // The lantern bearer never strikes.
+    protected override void Awake() => figure.Touched += () => PlayAnimation(figure.Knows("attack_01") ? "attack_01" : "event_01");
 
     public void SetPortraitAnimationData(string hunterID)
     {

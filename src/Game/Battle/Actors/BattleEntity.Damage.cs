@@ -14,7 +14,7 @@ partial class BattleEntity
         if (!status.isLive) return true;
         if (attacker != null && isDodgePossible && Dodges(attacker))
         {
-            _dmgText.ShowDamage("Dodge", Colour.White);
+            _dmgText.ShowDamage(UI.Kit.Say("Dodge", "회피"), Colour.White);
             return false;
         }
 

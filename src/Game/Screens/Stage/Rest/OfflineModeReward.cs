@@ -40,6 +40,7 @@ public sealed partial class OfflineModeReward : UIObject
         if (box == null) return;
         slot.Show(box.sprite, 1);
         slot.Corner = $"{box.count}";
+        slot.Art.IsGrey = box.count == 0;
     }
 
     public void OnClickReceive()

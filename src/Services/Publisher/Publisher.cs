@@ -11,7 +11,7 @@ sealed class Publisher : IPublisher
 {
     /// <summary>Others made this, and let us use it. Names and licences are the same in every language.</summary>
     const string Credits = """
-        Nanum Gothic © 2010 NHN Corporation: SIL OFL 1.1
+        Nanum Gothic © 2010 NHN Corporation: OFL 1.1
         MonoGame: Microsoft Public License
         SDL: zlib License · OpenAL Soft: LGPL 2
         .NET, NVorbis: MIT License

@@ -24,4 +24,14 @@ public sealed class WalkTests : StartTest
         second.March();
         Assert.Equal((player, "Moonlit", true), (NetAuth.In.currentAuth!.userId, UserDataMan.data.teamInfo.title, SoundMan.muteBgm));
     }
+
+    [Fact]
+    public void Who_leaves_on_the_way_to_a_duel_leaves_in_peace()
+    {
+        using var game = Start();
+        game.March();
+        Logic_Network.In.RequestPvpEnter();
+        AppMan.In.FinishGame(GM.Logout.Mode.Quit);
+        game.PlayUntil(() => game.World.QuitRequested, "the end");
+    }
 }

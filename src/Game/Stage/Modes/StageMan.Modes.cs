@@ -23,6 +23,8 @@ public sealed partial class StageMan : IField
 
     public void Begin(GAME_MODE mode, object? param = null)
     {
+        // An answer may come when the game is being left already.
+        if (!stageModes.ContainsKey(mode)) return;
         // The run may have ended while the way to another fight was asked for.
         if (mode != GAME_MODE.Normal && Logic_Samsara.In.isSamsaraProcessing) return;
         InitMode(mode);
@@ -41,7 +43,7 @@ public sealed partial class StageMan : IField
     public void ClearMode()
     {
         Logic_BattleSpeed.In.PauseBoost();
-        curStage!.StageClear();
+        curStage?.StageClear();
     }
 
     public void Samsara(SAMSARA_KIND kind, bool isReserved) => Logic_GameNormalPlay.In.Samsara(kind, isReserved);

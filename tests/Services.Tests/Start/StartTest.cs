@@ -56,7 +56,7 @@ public abstract class StartTest : IDisposable
             {
                 if (frames > 60 * 90) throw new TimeoutException($"'{what}' didn't come about. The game's log:\n{Log}");
                 // On a busy machine other threads fall behind frames that cost nothing.
-                if (frames > 100) Thread.Sleep(1);
+                if (frames > 100) Thread.Sleep(frames < 1000 ? 1 : 5);
                 Play();
             }
         }

@@ -62,7 +62,9 @@ public sealed partial class CrashReporter : Component
         lock (listening)
         {
             m_listLogBuffer.Add(new(record.Kind, text, record.Trace, record.Text));
-            if (m_listLogBuffer.Count > m_iMaxLogCount) m_listLogBuffer.RemoveAt(0);
+            // What failed stays until it is reported, however much is said meanwhile.
+            if (m_listLogBuffer.Count > m_iMaxLogCount)
+                m_listLogBuffer.RemoveAt(Math.Max(0, m_listLogBuffer.FindIndex(static old => old.type is RecordKind.Warning or RecordKind.Info)));
             if (!m_tCrashReporterLevel.HasFlag(FlagOf(record.Kind))) return;
             m_iExceptionCount++;
             isFatal |= record.Kind == RecordKind.Exception;

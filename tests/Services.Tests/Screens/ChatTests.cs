@@ -65,6 +65,7 @@ public sealed class ChatTests : PressTest
         Seen<ChattingItem>()[^1].Click();
         Press("Block");
         Assert.DoesNotContain("Well met", Lines);
+        Assert.NotEqual("Well met", Chat.GetChatDataRecent()?.msg);
         Hear("Still here");
         Assert.DoesNotContain("Still here", Lines);
 

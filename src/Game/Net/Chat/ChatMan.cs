@@ -104,7 +104,7 @@ public sealed partial class ChatMan : Singleton<ChatMan>, IChatHandler, ILoggabl
 
     /// <summary>The oldest first.</summary>
     public IReadOnlyCollection<ChatData> GetChatHistory() => chatHistory;
-    public ChatData? GetChatDataRecent() => chatHistory.LastOrDefault();
+    public ChatData? GetChatDataRecent() => chatHistory.LastOrDefault(data => !CheckBlocked(data.uid));
 
     public static string MakeChannelText(string? channelStr) => StringTools.ToLang(1015010) + channelStr;
     public string GetChannelText() => MakeChannelText(curChannel?.chId);

@@ -24,14 +24,21 @@ public sealed class ChatButton : Button
     protected override void OnEnable()
     {
         base.OnEnable();
-        if (ChatMan.In.GetChatDataRecent() is { } recent) SetChatMessage(recent);
+        ShowRecent();
         ChatMan.In.events.AddListener<ChatData>(ChatMan.Event.NewMessage, SetChatMessage);
+        ChatMan.In.events.AddListener(ChatMan.Event.RefreshBlockList, ShowRecent);
     }
 
     protected override void OnDisable()
     {
         ChatMan.In.events.RemoveListener<ChatData>(ChatMan.Event.NewMessage, SetChatMessage);
+        ChatMan.In.events.RemoveListener(ChatMan.Event.RefreshBlockList, ShowRecent);
         base.OnDisable();
+    }
+
+    void ShowRecent()
+    {
+        if (ChatMan.In.GetChatDataRecent() is { } recent) SetChatMessage(recent);
     }
 
     public void SetChatMessage(ChatData data) => (txtName.Text, txtChat.Text) = ($"{data.title}:", data.msg);

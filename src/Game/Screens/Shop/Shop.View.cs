@@ -39,7 +39,11 @@ partial class Shop
             Piece("window_panel").Size(912, 564).At(Align.TopLeft, 352, 140).With(
                 // The tabs slide in.
                 Area().Fill(10).Also<Rect, Mask>().With([.. shelves.Select(shelf => shelf.Tab.Fill(-10).Hidden())]))));
-        foreach (var (i, shelf) in shelves.Index()) tabs.Tabs[i].Icon = Sprite($"icon_{shelf.Icon}");
+        foreach (var (i, shelf) in shelves.Index())
+        {
+            tabs.Tabs[i].Icon = Sprite($"icon_{shelf.Icon}");
+            tabs.Tabs[i].Clicked += () => Praise(shelf);
+        }
         // Each visit opens one.
         tabs.Open = -1;
         tabs.Opened += tab => OpenTab(shelves[tab]);

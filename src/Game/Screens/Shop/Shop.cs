@@ -31,7 +31,12 @@ public sealed partial class Shop : UIObject
         txtTeamCoin.Show(data.teamCoin);
     }
 
-    void Open(TabKind kind) => tabs.Open = Array.FindIndex(shelves, shelf => shelf.Kind == kind);
+    void Open(TabKind kind)
+    {
+        var place = Array.FindIndex(shelves, shelf => shelf.Kind == kind);
+        tabs.Open = place;
+        Praise(shelves[place]);
+    }
 
     void OpenTab(Shelf opened)
     {
@@ -42,7 +47,12 @@ public sealed partial class Shop : UIObject
         }
         objNotice.Object.SetActive(opened.TakesMoney);
         if (opened.Tab == hunterPack) hunterPack.Init(hunterID);
-        else npc.Say(UI.Kit.Say(opened.Line));
+    }
+
+    /// <summary>Again at each press. Among the hunters he talks about the chosen one instead.</summary>
+    void Praise(Shelf shelf)
+    {
+        if (shelf.Tab != hunterPack) npc.Say(UI.Kit.Say(shelf.Line));
     }
 
     /// <summary>The tab comes back to whom the player chose last.</summary>

@@ -11,6 +11,8 @@ public sealed class ScreenTests : TestWorld
 
     public ScreenTests()
     {
+        // A press makes a sound.
+        Tables.TableMan.Load(Tables.RefKind.Client);
         new SceneObject("Camera").Add<Camera>();
         canvas = UICanvas.Make();
         ResourceMan.In.LoadAllPrefabs(ScreenTable.Screen<Blind>(UIID.Blind));

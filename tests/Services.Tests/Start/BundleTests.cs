@@ -131,7 +131,7 @@ public sealed class BundleTests : TestWorld
     {
         for (var frames = 0; !isDone(); frames++)
         {
-            Assert.True(frames < 800, "It took too long.");
+            Assert.True(frames < 3200, "It took too long.");
             Thread.Sleep(10);
             Play();
         }

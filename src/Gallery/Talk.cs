@@ -23,7 +23,8 @@ static class Talk
     internal static void Touch()
     {
         Fill();
-        UICanvas.main!.Object.FindDown<ChattingItem>()!.Click();
+        UICanvas.main!.Object.FindDown<Chatting>()!.InitChatList();
+        UICanvas.main.Object.FindDown<ChattingItem>()!.Click();
     }
 
     internal static void Block()

@@ -17,7 +17,7 @@ sealed record Companion(string Id, int Level, string Weapon)
     internal static IEnumerable<string> WhoJoinedBy(int stage) => Hunters.CollectHunters(Hunters.Attr.combat).Where(id =>
         Hunters.GetAttr(id).HasFlag(Hunters.Attr.init)
             ? id == Hunters.darkKnight || stage > Unlock.GetRequire(id)
-            : stage / Standing.StagesPerRank >= Actor.Get(id)!.reqTeamRank);
+            : stage / StageInfo.StagesPerRank >= Actor.Get(id)!.reqTeamRank);
 
     internal static Companion Of(string id, int stage, Fate owner)
     {

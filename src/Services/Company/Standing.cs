@@ -6,7 +6,6 @@ namespace LanternMarch.Services;
 /// <summary>Where a procession stands at a moment, in milliseconds since 1970. Each value is worked out when it is asked for.</summary>
 readonly record struct Standing(Procession Who, long Now)
 {
-    internal const int StagesPerRank = 100;
     const int TeamSize = 6;
 
     /// <summary>What everybody's week in the ring begins with.</summary>
@@ -18,7 +17,7 @@ readonly record struct Standing(Procession Who, long Now)
     internal int Rebirths => Who.RebirthsAt(Now);
 
     /// <summary>The lantern rank, which counts what rebirths have left behind.</summary>
-    internal int Rank => Rebirths == 0 ? 1 : BestStage / StagesPerRank + 1;
+    internal int Rank => Rebirths == 0 ? 1 : BestStage / StageInfo.StagesPerRank + 1;
 
     /// <summary>How its duels went since Sunday.</summary>
     internal (int Won, int Drawn, int Lost) Duels
@@ -61,7 +60,7 @@ readonly record struct Standing(Procession Who, long Now)
     internal int BestStageIn(string hell)
     {
         const double elsewhere = 0.8;
-        var before = Math.Max(0, Unlock.GetRequire(hell) - 1) * StagesPerRank;
+        var before = Math.Max(0, Unlock.GetRequire(hell) - 1) * StageInfo.StagesPerRank;
         return !IsOpen(hell) ? 0 : before == 0 ? BestStage : Math.Max(1, (int)((BestStage - before) * elsewhere));
     }
 

@@ -2,7 +2,7 @@ namespace LanternMarch.Content;
 
 /// <summary>
 /// Essence comes only from rebirths: 200 for stage 100 of the first hell, 500 for 200, 6,500 for 1,000, before bonuses.
-/// The first rebirth pays for two or three levels of everyone who marched.
+/// The first rebirth pays for four or five levels of everyone who marched.
 /// </summary>
 static partial class Balance
 {

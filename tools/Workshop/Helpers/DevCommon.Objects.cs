@@ -62,7 +62,7 @@ public static partial class DevCommon
         };
         return names.Select(each => FindHierachyTmByNameEquals(root, each)).FirstOrDefault(found => found != null);
 
-        static string[] Named(string bone) => 
+        static string[] Named(string bone) =>
         [
             $"Bip01 {bone}", $"Bip01 {bone}".Replace(' ', '_'), $"Bip001 {bone}", $"Bip001 {bone}".Replace(' ', '_'),
         ];

@@ -32,8 +32,12 @@ public sealed class Logout : GameMode
     IEnumerator<Wait> Leave()
     {
         ServerMan.In.Flush();
-        ChatMan.In.Finish();
-        if (isLeaving) SayGoodbye();
+        if (isLeaving)
+        {
+            // Whoever logs in again as the same player stays in his lane.
+            ChatMan.In.Finish();
+            SayGoodbye();
+        }
         WebLoading.Show(true);
         yield return Wait.RealSeconds(1);
         if (mode.HasFlag(Mode.ClearRecentAuth)) NetAuth.SaveRecentAuthKind(null);

@@ -19,15 +19,13 @@ public sealed class Channel : ILoggable
 
     public string chId { get; private set; } = "";
 
-    static bool IsOnline => ServerMan.In.onlineSvrKind;
-
     public string LogPrefix() => ChatMan.ChatLogPrefix;
 
     /// <summary>The handler gets the last lines first, and then each new one.</summary>
     public void Init(string chId, IChatHandler chatHandler)
     {
         (this.chId, this.chatHandler) = (chId, chatHandler);
-        if (IsOnline)
+        if (ChatMan.isForOnline)
         {
             query = FirebaseRtdb.In.WatchChildren($"chat/{chId}", ChatMan.MAX_CHAT_HISTORY, OnChildAdded);
             FirebaseRtdb.In.Add($"chatusers/{chId}", 1);
@@ -66,7 +64,7 @@ public sealed class Channel : ILoggable
     /// <summary>The line comes back like everybody's.</summary>
     void PostMsg(ChatData data)
     {
-        if (!IsOnline) return;
+        if (!ChatMan.isForOnline) return;
         var key = FirebaseRtdb.IssueNewKey;
         FirebaseRtdb.In.Set($"chat/{chId}/{key}", data);
         FirebaseRtdb.In.SetTime($"chatkeys/{chId}/{key}");

@@ -19,13 +19,11 @@ public sealed partial class Channels : ILoggable
     public Channel? curChannel { get; private set; }
     public int channelCount => channelList.Count;
 
-    static bool IsOnline => ServerMan.In.onlineSvrKind;
-
     public string LogPrefix() => ChatMan.ChatLogPrefix;
 
     public async Task InitAsync()
     {
-        if (!IsOnline)
+        if (!ChatMan.isForOnline)
         {
             initialChannel = "1";
             return;
@@ -59,7 +57,7 @@ public sealed partial class Channels : ILoggable
     {
         channelStatusTs = TimeSvr.NowJs;
         channelStatus.Clear();
-        if (!IsOnline || await FirebaseRtdb.In.Get("chatusers") is not { ValueKind: JsonValueKind.Object } users) return;
+        if (!ChatMan.isForOnline || await FirebaseRtdb.In.Get("chatusers") is not { ValueKind: JsonValueKind.Object } users) return;
         foreach (var child in users.EnumerateObject()) GetAddStatus(child.Name).users = child.Value.GetInt32();
     }
 
@@ -71,7 +69,7 @@ public sealed partial class Channels : ILoggable
         return status.Anlayse();
     }
 
-    public async Task<IReadOnlyList<long>?> QueryChatKeysAsync(string chId) => IsOnline
+    public async Task<IReadOnlyList<long>?> QueryChatKeysAsync(string chId) => ChatMan.isForOnline
         ? [.. from said in await FirebaseRtdb.In.GetLast($"chatkeys/{chId}", ChannelStatus.QUERY_KEYS_COUNT) select said.Value.GetInt64()]
         : null;
 

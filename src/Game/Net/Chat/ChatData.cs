@@ -23,7 +23,7 @@ public sealed class ChatData
         try { return PacketJson.Read<ChatData>(json); }
         catch (JsonException e)
         {
-            Journal.Error($"{Dbg.Prefix("Svr", "Chat")} Exception occured! - {e.Message}\nJson: {json}");
+            Journal.Error($"{ChatMan.ChatLogPrefix} Exception occured! - {e.Message}\nJson: {json}");
             return null;
         }
     }

@@ -8,7 +8,7 @@ public sealed partial class ChatMan
     /// <summary>Null until the backend has told it. Then nobody is.</summary>
     DicObj<string>? blockedUsers;
 
-    string BlockPath(string userId) => $"chatblock/{myUserId}/{userId}";
+    string BlockPath => $"chatblock/{myUserId}";
 
     public bool CheckBlocked(string uid) => blockedUsers?.ContainsKey(uid) == true;
 
@@ -32,14 +32,14 @@ public sealed partial class ChatMan
 
     void Keep(string userId, string? name)
     {
-        if (isForOnline && myUserId != "" && userId != "") FirebaseRtdb.In.Set(BlockPath(userId), name);
+        if (isForOnline && myUserId != "" && userId != "") FirebaseRtdb.In.Set($"{BlockPath}/{userId}", name);
     }
 
     async Task QueryBlockListAsync()
     {
         if (isForOnline && myUserId == "") return;
         var list = new DicObj<string>();
-        if (isForOnline && await FirebaseRtdb.In.Get($"chatblock/{myUserId}") is { ValueKind: JsonValueKind.Object } told)
+        if (isForOnline && await FirebaseRtdb.In.Get(BlockPath) is { ValueKind: JsonValueKind.Object } told)
             foreach (var user in told.EnumerateObject()) list.Set(user.Name, $"{user.Value}");
         blockedUsers = list;
     }

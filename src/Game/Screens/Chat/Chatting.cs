@@ -1,5 +1,6 @@
 using LanternMarch.Network;
 using LanternMarch.Network.Chat;
+using LanternMarch.UIData;
 
 namespace LanternMarch.UI;
 
@@ -42,12 +43,16 @@ public sealed partial class Chatting : UIObject
     {
         chattingItems.Show(Chat.GetChatHistory().Where(data => !Chat.CheckBlocked(data.uid)), (ChattingItem item, ChatData data) =>
             item.SetData(data, data.uid == Chat.myUserId, chatUserDetail));
-        ScrollLatest(dontTween: false);
+        scroll.ScrollTo(0, SecondsToLatest);
     }
 
-    void AddMessage(ChatData data) => InitChatList();
+    /// <summary>A new lane brings twenty lines at once: they are drawn together.</summary>
+    void AddMessage(ChatData data) => UIDataMan.In.PushSoon(DrawNew);
 
-    void ScrollLatest(bool dontTween) => scroll.ScrollTo(0, dontTween ? 0 : SecondsToLatest);
+    void DrawNew()
+    {
+        if (IsOpened()) InitChatList();
+    }
 
     void OnInputMessage(string text)
     {

@@ -27,7 +27,7 @@ static class Rival
         // Who has fewer than the player borrows some.
         var fighters = procession.Hunters.Select(hunter => hunter.Id).Union(Hunters.CollectHunters(Hunters.Attr.combat));
         foreach (var (own, id) in player.hunters.Zip(fighters)) rival.hunters.Add(Match(own, id));
-        var factor = Math.Sqrt(Weigh(player) / Weigh(rival)) * 
+        var factor = Math.Sqrt(Weigh(player) / Weigh(rival)) *
             (First + PerWin * Math.Min(winStack, MostWins) - PerRank * (Math.Min(player.rank, LastRank) - 1) + Rands.Range(-Luck, Luck));
         foreach (var hunter in rival.hunters) (hunter.stat.atk, hunter.stat.hp) = (hunter.stat.atk * factor, hunter.stat.hp * factor);
         return rival;

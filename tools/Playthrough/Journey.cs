@@ -10,9 +10,8 @@ sealed record Figures(
 static class Journey
 {
     /// <summary>From the first start on, for so many hours of play, with an absence after each if told.</summary>
-    internal static Figures Play(double hours, double away, int seed, double lanternWorth, int duels, TextWriter diaryPages, bool withNotes)
+    internal static Figures Play(LongGame game, double hours, double away, double lanternWorth, int duels, TextWriter diaryPages, bool withNotes)
     {
-        using var game = new LongGame(seed);
         var (player, diary) = (new Player(game, lanternWorth, duels), new Diary(game, diaryPages, withNotes));
         var (watch, bytes) = (Stopwatch.StartNew(), GC.GetAllocatedBytesForCurrentThread());
         game.Begin();

@@ -16,10 +16,11 @@ sealed class LongGame : IDisposable
     World world;
     double earlier;
 
-    public LongGame(int seed)
+    /// <summary>Kept in a folder, if told; on a day in March, if not told when.</summary>
+    public LongGame(int seed, string? folder = null, DateTime? begins = null)
     {
-        (this.seed, backend) = (seed, EmbeddedBackend.Open(folder: null, seed));
-        Come(new DateTime(2026, 3, 4, 10, 30, 0, DateTimeKind.Utc));
+        (this.seed, backend) = (seed, EmbeddedBackend.Open(folder, seed));
+        Come(begins ?? new DateTime(2026, 3, 4, 10, 30, 0, DateTimeKind.Utc));
     }
 
     /// <summary>Raised on each visit, before the march begins.</summary>
@@ -39,6 +40,7 @@ sealed class LongGame : IDisposable
     void Play()
     {
         world.Step(Step);
+        backend.Settle();
         Frames++;
     }
 

@@ -12,6 +12,7 @@ static class Program
             --seed N       for the game's dice
             --duels N      after each rebirth, a letter with so many tickets for duels
             --lantern N    what the player gives for a level of the lantern, in levels of the weakest hunter; 2 if not told
+            --folder PATH  keeps the saved game there, up to this very hour: the game goes on with it when started with the same words
             --notes        tells also of the guide's steps, the first defeat and old records
             --json         closes with a line of figures for machines
         """;
@@ -20,8 +21,10 @@ static class Program
     {
         var numbers = new Dictionary<string, double> { ["--hours"] = 2, ["--away"] = 0, ["--seed"] = 1, ["--lantern"] = 2, ["--duels"] = 0 };
         var flags = new HashSet<string>();
+        string? folder = null;
         for (var i = 0; i < args.Length; i++)
             if (args[i] is "--notes" or "--json") flags.Add(args[i]);
+            else if (args[i] == "--folder" && i + 1 < args.Length) folder = args[++i];
             else if (numbers.ContainsKey(args[i]) && double.TryParse(args.ElementAtOrDefault(i + 1), CultureInfo.InvariantCulture, out var n))
                 numbers[args[i++]] = n;
             else
@@ -30,8 +33,9 @@ static class Program
                 return 2;
             }
 
-        var figures = Journey.Play(numbers["--hours"], numbers["--away"], (int)numbers["--seed"], numbers["--lantern"], (int)numbers["--duels"],
-            Console.Out, withNotes: flags.Contains("--notes"));
+        var (hours, away, seed) = (numbers["--hours"], numbers["--away"], (int)numbers["--seed"]);
+        using var game = folder == null ? new LongGame(seed) : new LongGame(seed, folder, DateTime.UtcNow.AddHours(-hours * (1 + away)));
+        var figures = Journey.Play(game, hours, away, numbers["--lantern"], (int)numbers["--duels"], Console.Out, withNotes: flags.Contains("--notes"));
         if (flags.Contains("--json")) Console.WriteLine(JsonSerializer.Serialize(figures));
         return figures.errors == 0 ? 0 : 1;
     }

@@ -29,5 +29,8 @@ public sealed class EmbeddedBackend : IDisposable
     public static EmbeddedBackend Open(string? folder, int seed) =>
         new(Store.Open(folder == null ? null : Path.Combine(folder, "saved.db")), seed);
 
+    /// <summary>Waits until the disk has all of it. For games that run faster than a disk writes.</summary>
+    public void Settle() => store.Settle();
+
     public void Dispose() => store.Dispose();
 }

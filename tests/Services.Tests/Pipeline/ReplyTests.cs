@@ -45,6 +45,9 @@ public class ReplyTests : PipelineTest
         Answer("SetEmblem");
         Send(new SetNicknameReq());
         Play(12);
+        // A scene that ends saves all there is.
+        PackWeaponCombo.PushEquip("darkKnight", "");
+        PackMan.In.Flush(fasttrack: true);
         Assert.Empty(heard);
         Assert.Empty(Open);
         Assert.Single(Told, told => told.StartsWith("end"));

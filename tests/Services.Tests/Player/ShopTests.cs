@@ -38,6 +38,19 @@ public class PlayerShopTests : ClientTest
     }
 
     [Fact]
+    public void What_was_paid_is_told_the_store_again_also_where_no_more_is_for_sale()
+    {
+        var bundle = Shop.Db.data.Values.First(row => row.NeedIAP() && row.buyLimit == 1);
+        var payment = new Payment { transaction = "t1" };
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.NotNull(Client.In.Deliver(bundle.id, payment));
+            Play(0.1);
+        }
+        Assert.Equal(1, Record.shopInfo.GetBoughtCount(bundle.id));
+    }
+
+    [Fact]
     public void Every_opened_chest_counts_and_so_do_the_weapons_in_it()
     {
         Receive(new RewardBox().AddItem(RewardBox.Kind.box, "000101", 5));

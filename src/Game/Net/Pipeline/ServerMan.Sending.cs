@@ -49,6 +49,7 @@ public sealed partial class ServerMan
 
     public void Send(SentPacket sent)
     {
+        if (isOver) return;
         packetSent.Add(sent.pn, sent);
         sent.Leaving?.Invoke();
         packetInfo[sent.pid].TellSend(sent.pn, sent.data);

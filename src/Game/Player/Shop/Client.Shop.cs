@@ -49,9 +49,10 @@ public sealed partial class Client
     public SentPacket? Deliver(string productID, Payment paid) =>
         Shop.Get(productID)?.buyKind == BuyKind.itemBox ? BuyBox(productID, paid) : BuyStuff(productID, paid);
 
-    /// <summary>Takes the price, if the player can have the product now.</summary>
+    /// <summary>Takes the price, if the player can have the product now. What the store was paid for, he gets in any case.</summary>
     bool CheckPay(Shop.Data row, Payment? purchase)
     {
+        if (purchase != null && row.NeedIAP()) return true;
         var bought = Record.shopInfo.GetBoughtCount(row.id, TimeSvr.NowJs);
         if (!row.CheckBuyLimit(bought))
         {
@@ -59,13 +60,9 @@ public sealed partial class Client
             return false;
         }
         if (!ShopLocks.IsBuyable(Record, row, TimeSvr.NowJs) || !ShopSale.CanPay(Record, row)) return false;
-        if (row.NeedIAP())
-        {
-            if (purchase == null) QuonIAP.In.Purchase(row.id);
-            return purchase != null;
-        }
-        ShopSale.Pay(Record, row);
-        return true;
+        if (row.NeedIAP()) QuonIAP.In.Purchase(row.id);
+        else ShopSale.Pay(Record, row);
+        return !row.NeedIAP();
     }
 
     void OnBought(Shop.Data row)

@@ -17,6 +17,10 @@ public sealed class FirstWeekTests : StartTest
         using (var game = March())
         {
             var before = Stones;
+            game.Press("Open");
+            game.Press("Watch an ad");
+            game.Press("No, thank you");
+            game.Play(1);
             TakePresent(game, "As it is");
             Assert.Equal(before + 15, Stones);
             game.Press("00:09:5");
@@ -25,11 +29,6 @@ public sealed class FirstWeekTests : StartTest
         using (var game = March(TimeSpan.FromMinutes(11)))
         {
             var before = Record.asset.skullCoin;
-            game.Press("Open");
-            game.Press("Watch an ad");
-            game.Press("No, thank you");
-            game.Play(1);
-            Assert.Equal(before, Record.asset.skullCoin);
             TakePresent(game, "Watch an ad", "Take the reward");
             Assert.Equal(before + 9, Record.asset.skullCoin);
             game.PlayUntil("00:29:5");

@@ -40,7 +40,7 @@ public sealed class Present : UIDataBase<Present, Present.Data>
 
     static void RequestGift(bool adSeen)
     {
-        var claim = new Gift.Present.Param { m = adSeen ? Gift.GetMulVal() : 1, s = AdsMan.In.GetShowTs() };
+        var claim = new Gift.Present.Param { m = adSeen ? Gift.GetMulVal() : 1, s = adSeen ? AdsMan.In.GetShowTs() : null };
         UIItemInfo.OpenRewardPopup(UIItemInfo.ConvFromPreviewBox(Preview(Gift, claim.m)));
         Client.In.ClaimGift(Kind.present, claim)?.AddWaiter((_, _, _) =>
         {

@@ -25,7 +25,7 @@ public sealed partial class SoundMan
     }
 
     /// <summary>Lets what plays die away before the new piece rises.</summary>
-    public void PlayBgmFadeInOut(int id, float outDuration, float inDuration)
+    public void PlayBgmFadeInOut(int id, float outDuration = 1, float inDuration = 1)
     {
         if (id == playingBgmId) return;
         Tweens.Kill(_bgm);

@@ -16,7 +16,7 @@ public class TempleFightTests : MarchTest
         if (Temple.curLv == 0) Temple.curLv = 1;
         Temple.StartDungeonWithTryState(relay);
         NextStage();
-        Assert.Equal((GAME_MODE.Dun, STAGE_STATE.PLAY), (Field.curMode, Field.GetCurState()));
+        Assert.Equal((GAME_MODE.Dun, STAGE_STATE.PLAY, SoundId.Dungeon), (Field.curMode, Field.GetCurState(), SoundMan.In.playingBgmId));
     }
 
     void AssertSaved()

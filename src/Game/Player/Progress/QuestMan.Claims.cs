@@ -5,8 +5,6 @@ namespace LanternMarch;
 
 public sealed partial class QuestMan
 {
-    const int Chime = 20020;
-
     public bool HasClaimable(Quest.QuestKind kind) => Quest.GetIds(kind).Exists(Record.quests.IsClaimable);
 
     /// <summary>One step of one quest, if it is reached.</summary>
@@ -36,7 +34,7 @@ public sealed partial class QuestMan
                 lines.Add(new(reward.GetKind(), reward.id, reward.GetVal(step)));
             }
         Client.In.ClaimQuests(steps, rewards);
-        SoundMan.In.PlayOneshot(Chime);
+        SoundMan.In.PlayOneshot(SoundId.QuestReward);
         if (showsSpoils) UIItemInfo.OpenRewardPopup(lines);
         Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.CHANGED_USERBUFF, EVENT.QUEST_REWARD_RECEIVE, EVENT.GUIDE_QUEST_REFRESH);
         NotiMan.In.CheckNotiCondition(NotiConKind.quest);

@@ -5,7 +5,7 @@ public sealed class ButtonSfx : Component, IHearPress, IHearRelease
 {
     public enum Kind { Button, Close }
 
-    static readonly WorldLocal<Dictionary<Kind, int>> soundMap = new(() => new() { [Kind.Button] = 20000, [Kind.Close] = 20010 });
+    static readonly WorldLocal<Dictionary<Kind, int>> soundMap = new(() => new() { [Kind.Button] = SoundId.Click, [Kind.Close] = SoundId.Close });
 
     Button button;
     Routine? playing;

@@ -46,6 +46,7 @@ public sealed class Title : Overlay<Title>
         if (activated) return;
         In.Object.SetActive(true);
         In.SetStatus("", gaugeOn: false);
+        SoundMan.In.PlayBgmFadeInOut(SoundId.Title);
         In.logo.Object.ScaleTo(1, SecondsToZoom).From(new Vector3(4, 4, 1)).Ease(Ease.InQuint);
     }
 

@@ -21,9 +21,6 @@ static class Rewards
         .With(t.Strike(Solid.HandBell, 880).Low(3000), at: t.Near(0.19), db: -11)
         .With(t.Pluck(t.Either("d4", "a3", "d4+a4"), 0.7), at: 0.1, db: -3);
 
-    public static Wave Coins(Take t) => t.Strew(7, t.Near(0.34), 1.3, () => t.Strike(Solid.Coin, t.Between(1700, 2900)).Low(5000))
-        .With(t.Noise(0.12).Low(900).Struck(0.002, 0.1).Full(), db: -12);
-
     /// <summary>The lid creaks, the latch gives, and it glows.</summary>
     public static Wave Chest(Take t) => Creak(t, 0.34).Full().Gain(-8)
         .With(t.Strike(Solid.Wood, 260).Low(1100), at: 0.33, db: -3)

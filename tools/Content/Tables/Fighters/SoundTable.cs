@@ -23,11 +23,7 @@ static class SoundTable
         Screen(SoundId.QuestReward, "quest_reward");
         Screen(SoundId.LevelUp, "level_up");
         Screen(SoundId.Upgrade, "upgrade");
-        Screen(SoundId.Panel, "panel");
-        Screen(SoundId.Denied, "denied");
-        Screen(SoundId.Notice, "notice");
         Screen(SoundId.Equip, "equip");
-        Screen(SoundId.Coins, "coins");
         Screen(SoundId.Chest, "chest");
         Screen(SoundId.Rebirth, "rebirth");
 
@@ -36,8 +32,6 @@ static class SoundTable
         Stage(SoundId.Blaze, "blaze");
         Stage(SoundId.Win, "win");
         Stage(SoundId.Loss, "loss");
-        Stage(SoundId.Critical, "critical");
-        Stage(SoundId.Block, "block");
         Stage(SoundId.ArrowHit, "arrow_hit");
     }
 

@@ -17,6 +17,7 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
     {
         base.OnOpen(param);
         Refresh();
+        if (resultType != PvpResultType.draw) SoundMan.In.PlayOneshot(resultType == PvpResultType.win ? SoundId.Win : SoundId.Loss);
         timeOutCo?.Stop();
         timeOutCo = StartRoutine(TimeOut((int)Rules.Db.data.pvpAutoBattleTime));
     }

@@ -26,7 +26,7 @@ public sealed class Pop_Intro : UIObject
         onClosed = param as Action;
         Main.CamController?.SetCameraActive(false);
         SoundMan.In.HushSfx(true);
-        SoundMan.In.PlayBgm(SoundId.March);
+        SoundMan.In.PlayBgmFadeInOut(SoundId.March);
         fadeCover.Colour = Theme.Ink;
         fadeCover.FadeTo(0, 0.8f).Ease(Ease.InQuint);
         intro.Init();

@@ -39,6 +39,7 @@ public sealed class DungeonContinue : UIObject
         Follow(DunContinue.In, Refresh, param);
         npcChat.Setting(Say(1012350), Say(1012150), 5);
         timeCount.Setting(Quit, _data.autoCloseTime);
+        SoundMan.In.PlayOneshot(SoundId.Loss);
         dunBoss.Setting(_data.bossName, _data.bossHp, _data.dunLv, _data.skeletonData);
     }
 

@@ -15,6 +15,7 @@ public sealed class DungeonResultSuccess : DungeonResult
     {
         base.OnOpen(param);
         Follow(DunSuccess.In, Show, param);
+        SoundMan.In.PlayOneshot(SoundId.Win);
     }
 
     void Show(DunSuccess.Data data)

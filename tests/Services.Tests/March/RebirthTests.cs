@@ -1,4 +1,4 @@
-using LanternMarch.DirizuroCommon;
+using LanternMarch.UserData;
 
 namespace LanternMarch.Services.Tests;
 
@@ -11,15 +11,36 @@ public class RebirthTests : MarchTest
     {
         Begin(stage: 100);
         if (hasJustWon) Fell(ACTOR_TAG.ENEMY);
-        var isReborn = false;
-        Broadcaster.EnableListener(Constant.EVENT.SAMSARA_RESULT, () => isReborn = true);
-        Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
-        PlayUntil(() => isReborn);
+        BeReborn();
         Assert.Equal((1, 1), (Run.stage, Record.playInfo.totalSamCount));
         Assert.Empty(Field.actors);
 
         Logic_Network.In.RequestThemeStart("dosan");
         Assert.Equal(1, NextStage());
+    }
+
+    [Fact]
+    public void What_an_absence_brought_takes_nobody_out_of_his_rebirth()
+    {
+        Begin(stage: 200);
+        BeReborn();
+        Logic_Network.In.RequestThemeStart("dosan");
+        NextStage();
+        Run.MoveStage(150);
+
+        LocalData.data.loginCache.SaveTimeOn(TimeSvr.NowJs);
+        LocalData.data.loginCache.SaveTimeOff(TimeSvr.NowJs - 3600 * TimeTools.ONE_SEC_MIL);
+        Assert.True(Logic_OfflineMode.In.CheckAndTakeOfflineReward());
+        BeReborn(); // before the reply
+        Assert.Empty(Field.actors);
+    }
+
+    void BeReborn()
+    {
+        var rebirths = Record.playInfo.totalSamCount;
+        Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
+        PlayUntil(() => Record.playInfo.totalSamCount > rebirths);
+        Play(0.1);
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
             var res = (ClaimOffRes)data!;
             last = (from, absence);
             Take(res);
-            IField.In?.Begin(GAME_MODE.Normal);
+            MarchOn();
             Logic_Network.Tell(EVENT.REFRESH_UI);
             UIID.Pop_OfflineModeReward.Open(
                 new OfflineReward(absence.Calc2xRewardCost(), from, res.stage, res.warp, res.soul, new(res.items ?? [])));
@@ -56,7 +56,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         Client.In.ClaimOfflineReward(OfflineRewardKind.x2, from, absence)?.AddWaiter((_, _, res) =>
         {
             Record.Pay(AssetKind.jewel, absence.Calc2xRewardCost());
-            if (Take((ClaimOffRes)res!)) IField.In?.Begin(GAME_MODE.Normal);
+            if (Take((ClaimOffRes)res!)) MarchOn();
             Logic_Network.Tell(EVENT.REFRESH_UI);
         }, isModal: true);
     }
@@ -83,6 +83,12 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         if (owed is not { } absence || IField.In is not { isMarching: true }) return;
         owed = null;
         TakeOfflineReward(absence);
+    }
+
+    /// <summary>From where the hunters have come; but by now their run may be ending, or a duel be on.</summary>
+    static void MarchOn()
+    {
+        if (IField.In is { isMarching: true } field) field.Begin(GAME_MODE.Normal);
     }
 
     /// <summary>True if the hunters came further.</summary>

@@ -62,7 +62,7 @@ public sealed class HuntersPageTests : IDisposable
         Press("Equip");
         Press("Sharpen");
         Press("Several levels");
-        Press("LV + 8");
+        Press("8 levels");
         Press("Max");
         UIID.Pop_WeaponGradeUp.CloseAll();
         Press("To the stars");

@@ -24,7 +24,7 @@ partial class Pop_Inventory
         outside.Clicked += () => ToggleSelectAll(-1);
         this.With(PopupFrame(Say("Chests", "상자"), "chest_closed", Close).Size(940, 456).With(outside.With(
             Panel().Size(884, 248).At(Align.Top, 0, 92).With(
-                scroll_view = Scroll(grid = Grid(Columns, Cell, Gap).Padding(Left - 28, Top - 94, 0, 24)).Fill(0, 2, 0, 2),
+                scroll_view = Scroll(grid = Grid(Columns, Cell, Gap).Padding(Left - 28, Top - 106, 0, 12)).Fill(0, 14, 0, 14),
                 ScrollBar(scroll_view).Dock(Align.Right, 12, top: 14, right: 8, bottom: 14)),
             total = Label("", Theme.Text.In(Theme.Bone)).At(Align.BottomLeft, 32, 50),
             openAll = PrimaryButton(Say("Open everything", "모두 열기"), () => OpenBoxes(null, null)).Size(280, 64)

@@ -23,8 +23,8 @@ public sealed class Pop_ThemeInfo : UIObject
 
     protected override void Build() => this.With(
         frame = PopupFrame("", "rebirth", Close).With(Area().Size(752, 400).With(
-            view = Part<Image>().Size(240, 320).At(Align.TopLeft),
-            Column(gap: 18).At(Align.TopLeft, 272, 4).With(
+            view = Part<Image>().Size(300, 400).At(Align.TopLeft),
+            Column(gap: 18).At(Align.TopLeft, 332, 4).With(
                 txt_record = Label("", Theme.Name),
                 penaltys = Column(gap: 8).With(
                     Label(Say("Weaker here", "여기서 약해져요"), Theme.Text.In(Theme.Blood)),

@@ -8,7 +8,8 @@ partial class Pop_SamsaraReserve
 {
     Slider slider;
     ReserveThemeSlot[] slots;
-    Label txt_curStage, txt_maxStage, txt_reserveStage, txt_essence, txt_essence2X, txt_reserveTicket;
+    Label txt_curStage, txt_maxStage, txt_reserveStage, txt_essence, txt_essence2X;
+    CurrencyPill reserveTickets;
     TextButton btn1x, btn2x;
 
     protected override void Build()
@@ -21,18 +22,18 @@ partial class Pop_SamsaraReserve
             txt_reserveStage = Label("", Theme.PopupTitle),
             Label(Say("Then march into", "그다음 갈 곳"), Theme.Text.In(Theme.Bone)),
             Row(gap: 12).With(slots),
-            Row(gap: 24, Align.Top).With(
+            Row(gap: 16, Align.Bottom).With(
+                Area().Size(340, 60).With(reserveTickets = CurrencyPill("ticket", "", OnBtnPlusShop).At(Align.Left, 10)),
                 Way(btn1x = PrimaryButton(Say("Reserve", "예약"), () => Reserve(SAMSARA_KIND.x1)), out txt_essence),
-                Way(btn2x = PriceButton("", "jewel", () => Reserve(SAMSARA_KIND.x2)), out txt_essence2X),
-                Ornament("counter_pill").Size(148, 36).With(
-                    Icon("ticket", 40).At(Align.Left, -10), txt_reserveTicket = Label("", Theme.Number).At(Align.Right, 48),
-                    PlusButton(OnBtnPlusShop).At(Align.Right, 4)))));
+                Way(btn2x = PriceButton("", "jewel", () => Reserve(SAMSARA_KIND.x2)), out txt_essence2X))));
         slider.Step = 1;
         slider.Changed += _ => ReserveValueChanged();
     }
 
     static Column Way(TextButton button, out Label brings) =>
-        Column(gap: 10, Align.Top).With(button.Size(248, 60), brings = Label("", Theme.Number));
+        Column(gap: 6, Align.Top).With(
+            Row(gap: 8).With(Icon("essence", 32), brings = Label("", Theme.Number)),
+            button.Size(248, 60));
 
     static void OnBtnPlusShop() => UIID.Pop_Shop.Open(new UIData.Shop.OpenData(UIData.Shop.ShopKind.passive));
 }

@@ -47,7 +47,7 @@ public sealed partial class Pop_SamsaraReserve : UIObject
         var price = CalcSamsara2XJewelCost(targetStage);
         btn1x.Interactable = HasChoice;
         (btn2x.Text, btn2x.Interactable) = ($"{price:N0}", HasChoice && Record.asset.CheckEnough(AssetKind.jewel, price));
-        txt_reserveTicket.Text = $"{Record.asset.samReserve}";
+        reserveTickets.Amount = $"{Record.asset.samReserve}";
         foreach (var slot in slots) slot.Show(slot.themeID == selectedTheme);
     }
 

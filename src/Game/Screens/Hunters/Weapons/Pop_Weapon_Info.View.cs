@@ -17,7 +17,7 @@ public sealed partial class Pop_Weapon_Info
         Ornament("halo").Size(250, 250).At(Align.TopLeft, -36, -36),
         weaponSlot = WeaponSlot(128).At(Align.TopLeft, 20, 20),
         Column(gap: 10).At(Align.TopLeft, 172, 28).With(
-            weaponName = Part<WeaponName>().Width(240),
+            weaponName = Part<WeaponName>().Width(228),
             Row(gap: 6).With(level = Label("", Theme.Name.In(Theme.Lantern)), maxLevel = Label("", Theme.Number.In(Theme.Mist)))),
         CloseButton(() => UI.Models.Hunters.In.SelectWeapon(null)).At(Align.TopRight, 10, 10),
         effects = Part<WeaponEffects>(e => e.Height = 25).Width(436).At(Align.TopLeft, 20, 178),

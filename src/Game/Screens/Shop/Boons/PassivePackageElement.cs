@@ -18,10 +18,10 @@ public sealed class PassivePackageElement : Component
         this.With(
             RowFrame().Fill(),
             imgIcon = Picture(null, 64).At(Align.TopLeft, 16, 14),
-            txtTitle = Label("", Theme.Button).OneLine(smallest: 14).Width(310).At(Align.TopLeft, 98, 10),
-            txtExplain = Label("", Theme.SmallBody).Width(306).At(Align.TopLeft, 98, 36),
+            txtTitle = Label("", Theme.Button).OneLine(smallest: 14).Width(310).At(Align.TopLeft, 98, 8),
+            txtExplain = Label("", Theme.SmallBody).Width(306).At(Align.TopLeft, 98, 33),
             showVal = Label("", Theme.Text.In(Theme.Lantern)).OneLine(smallest: 14).Width(236).At(Align.BottomLeft, 18, 20),
-            buy = Part<BuyButton>().Size(148, 48).At(Align.BottomRight, 14, 8));
+            buy = Part<BuyButton>().Size(148, 46).At(Align.BottomRight, 14, 8));
         buy.Bought += OnBuy;
     }
 

@@ -9,7 +9,7 @@ public sealed class HoldomDeatil : UIObject
     PopupFrame frame;
     Column rows;
 
-    protected override void Build() => this.With(frame = PopupFrame("", "chest_closed", Close).With(rows = Table(480)));
+    protected override void Build() => this.With(frame = PopupFrame("", "chest_closed", Close).With(rows = Table(600)));
 
     public override void OnOpen(object? param)
     {

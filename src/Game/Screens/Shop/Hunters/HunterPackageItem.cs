@@ -11,19 +11,25 @@ public sealed class HunterPackageItem() : PackageTab<HunterPack.Data>(UIDataKind
     Image portrait;
     Label name, nickName;
     Column slots;
+    Image about;
+    Label story;
 
     protected override void Build() => this.With(
         Panel().Size(324, 436).At(Align.BottomLeft, 24, 24).With(
             portrait = Picture(null, 284).At(Align.Top, 0, 20),
             Column(gap: 2, Align.Top).At(Align.Bottom, 0, 40).With(
                 name = Label("", Theme.PopupTitle), nickName = Label("", Theme.Text.In(Theme.Bone)))),
-        slots = Column(gap: 16).At(Align.TopRight, 24, 8));
+        Column(gap: 16).At(Align.TopRight, 24, 8).With(
+            slots = Column(gap: 16),
+            about = Panel().Size(524, 210).With(story = Label("", Theme.Speech).Width(476).At(Align.TopLeft, 24, 22))));
 
     public void Choose(string hunter) => Refresh(UIDataKind.HunterPack.GetData(new HunterPack.GetDataSet(hunter)));
 
     protected override void Show(HunterPack.Data data)
     {
         (portrait.Sprite, name.Text, nickName.Text) = (data.hunter?.portrait, data.hunter?.name ?? "", data.hunter?.nickName ?? "");
+        // Where the shelf has room, he tells of himself.
+        if (about.Appear(data.slots.Count < 2)) story.Text = data.hunter?.story ?? "";
         var lit = data.slots.FindLast(slot => slot.product.offer.isOpen);
         slots.Show(data.slots, (HunterElement element, Pack slot) => element.Setting(slot, isLit: slot == lit));
     }

@@ -33,7 +33,7 @@ public sealed class ItemBoxDetailElement : Component
     Image picture;
     Label name, count;
 
-    protected override void Build() => this.Size(400, 64).With(
+    protected override void Build() => this.Size(520, 64).With(
         RowFrame().Fill(),
         picture = Picture(null, 48).At(Align.Left, 12),
         name = Label("", Theme.Number).At(Align.Left, 76, 1),

@@ -8,25 +8,31 @@ namespace LanternMarch.UIShop;
 /// <summary>A thing that was just bought, in the light of its grade. It pops in.</summary>
 public sealed class ItemElement : Component
 {
-    internal const float Width = 160, Height = 270;
+    internal const float Widest = 160, Height = 270;
 
     Rect scaleObj;
     Image light, icon;
     WeaponSlot weapon;
     Label count, name;
 
-    protected override void Build() => this.Size(Width, Height).With(scaleObj = Area().Fill().With(
+    protected override void Build() => this.Size(Widest, Height).With(scaleObj = Area().Fill().With(
         light = Part<Image>(i => (i.Sprite, i.TakesTouches) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), false))
             .Size(214, 214).At(Align.Top),
-        weapon = WeaponSlot(124).At(Align.Top, 0, 44),
+        weapon = WeaponSlot(124).At(Align.Bottom, 0, 76),
         icon = Picture(null, 92).At(Align.Top, 0, 60),
         count = Label("", Theme.Name.Inked()).At(Align.Top, 0, 170),
-        name = Label("", Theme.Text.Inked()).Size(Width, 44).Aligned(Align.Top).At(Align.Top, 0, 204)));
+        name = Label("", Theme.Text.Inked()).Size(Widest, 44).Aligned(Align.Top).At(Align.Top, 0, 204)));
 
     protected override void OnEnable() => scaleObj.Object.ScaleTo(1, 0.2f).From(Vector3.Zero).Ease(Ease.OutBack);
 
-    public void SetData(UIItemInfo item)
+    /// <summary>In a row of many it is narrower.</summary>
+    public void SetData(UIItemInfo item, float width)
     {
+        this.Width(width);
+        name.Width(width);
+        light.Width(width + 54);
+        var slot = Math.Min(124, width - 16);
+        weapon.Width(slot).Slot.Height(slot);
         var isWeapon = item.kind == RewardBox.Kind.weapon;
         weapon.Object.SetActive(isWeapon);
         if (isWeapon) weapon.Show(item.id!);

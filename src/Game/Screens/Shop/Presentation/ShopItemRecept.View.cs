@@ -6,11 +6,12 @@ namespace LanternMarch.UIShop;
 
 partial class ShopItemRecept
 {
-    const int Seen = 7;
-    const float Gap = 8;
+    /// <summary>Ten boxes bring no more kinds of things.</summary>
+    const int Seen = 10;
+    const float Gap = 8, Widest = 1272;
 
     /// <summary>How far the light of the outermost pieces reaches.</summary>
-    const float Glow = 44;
+    const float Glow = 28;
 
     Label txtPackageName;
     ScrollView scrollrect;

@@ -26,8 +26,10 @@ public sealed partial class ShopItemRecept : UIObject
     {
         (txtPackageName.Text, box.Sprite) = (data.packageName, data.box);
         box.Object.SetActive(data.box != null);
-        scrollrect.Size(Math.Min(Seen, data.items.Count) * (ItemElement.Width + Gap) - Gap + 2 * Glow, ItemElement.Height);
-        content.Show(data.items, (ItemElement element, UIItemInfo item) => element.SetData(item));
+        var seen = Math.Clamp(data.items.Count, 1, Seen);
+        var width = Math.Min(ItemElement.Widest, MathF.Floor((Widest - 2 * Glow + Gap) / seen - Gap));
+        scrollrect.Size(seen * (width + Gap) - Gap + 2 * Glow, ItemElement.Height);
+        content.Show(data.items, (ItemElement element, UIItemInfo item) => element.SetData(item, width));
         foreach (var element in content.Object.Children) element.SetActive(false);
     }
 

@@ -19,9 +19,9 @@ public sealed partial class OfflineModeReward
                 Figure("recordKeeper", 0.72f, OnClickNPC).At(Align.BottomLeft, 96, 0)),
             infoBaloon = SpeechBubble(Say("I count from the third minute on. After a day I go home.", "3분째부터 셉니다. 하루가 지나면 퇴근하고요."))
                 .At(Align.TopLeft, 58, -16),
-            Column(gap: 14, Align.Top).At(Align.TopRight, 2).With(
+            Column(gap: 14, Align.Top).At(Align.TopRight).With(
                 txtBeforeStage = Label("", Theme.Heading),
-                objBoxParent = Row(gap: 10),
+                objBoxParent = Row(gap: 28),
                 limit1 = Label("", Theme.Body),
                 objLimit = Label(Say("Too hard here? Be reborn, it counts.", "여기서 밀리면 환생하세요. 온 만큼 쳐 드립니다."), Theme.Body)),
             plain = MakeOffer(Say("As they did", "그대로"), PrimaryButton(Say("Take it", "받기"), OnClickReceive)).At(Align.BottomRight, 264),

@@ -6,8 +6,6 @@ namespace LanternMarch.UI;
 /// <summary>The record keeper counts what the hunters found while the player was away, and sells the same once more.</summary>
 public sealed partial class OfflineModeReward : UIObject
 {
-    const int BoxSlots = 6;
-
     UIData.OfflineMode.Data _data;
     bool isOnInfoBaloon;
 
@@ -29,15 +27,11 @@ public sealed partial class OfflineModeReward : UIObject
         objLimit.Object.SetActive(isAtLimit);
         limit1.Object.SetActive(!isAtLimit);
         limit1.Text = Say(1004120, data.offlineLimitStage);
-        objBoxParent.Show(Enumerable.Range(0, BoxSlots).Select(data.boxes.ElementAtOrDefault),
-            (ItemSlot slot, UIData.OfflineMode.BoxInfo? box) => ShowBox(slot, box));
+        objBoxParent.Show(data.boxes, (ItemSlot slot, UIData.OfflineMode.BoxInfo box) => ShowBox(slot, box));
     }
 
-    static void ShowBox(ItemSlot slot, UIData.OfflineMode.BoxInfo? box)
+    static void ShowBox(ItemSlot slot, UIData.OfflineMode.BoxInfo box)
     {
-        slot.Size(72, 72);
-        slot.ShowEmpty();
-        if (box == null) return;
         slot.Show(box.sprite, 1);
         slot.Corner = $"{box.count}";
         slot.Art.IsGrey = box.count == 0;

@@ -54,6 +54,15 @@ public class ReplyTests : PipelineTest
     }
 
     [Fact]
+    public void Who_has_signed_out_sends_nothing_any_more()
+    {
+        Backend.In.SignIn.Out();
+        PackWeaponCombo.PushEquip("darkKnight", "");
+        PackMan.In.Flush(fasttrack: true);
+        Assert.Empty(Open);
+    }
+
+    [Fact]
     public void Waiters_come_before_listeners_and_one_who_fails_silences_nobody()
     {
         ServerMan.In.AddListener(PID.SetEmblem, (SvrResponseCB)((_, _, _) => heard.Add("listener")));

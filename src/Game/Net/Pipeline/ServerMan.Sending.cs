@@ -47,9 +47,10 @@ public sealed partial class ServerMan
         return sent;
     }
 
+    /// <summary>Nothing leaves once the session is over or nobody is signed in any more.</summary>
     public void Send(SentPacket sent)
     {
-        if (isOver) return;
+        if (!serverReady) return;
         packetSent.Add(sent.pn, sent);
         sent.Leaving?.Invoke();
         packetInfo[sent.pid].TellSend(sent.pn, sent.data);

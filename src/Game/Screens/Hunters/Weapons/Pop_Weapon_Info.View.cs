@@ -20,7 +20,7 @@ public sealed partial class Pop_Weapon_Info
             weaponName = Part<WeaponName>().Width(228),
             Row(gap: 6).With(level = Label("", Theme.Name.In(Theme.Lantern)), maxLevel = Label("", Theme.Number.In(Theme.Mist)))),
         CloseButton(() => UI.Models.Hunters.In.SelectWeapon(null)).At(Align.TopRight, 10, 10),
-        effects = Part<WeaponEffects>(e => e.Height = 25).Width(436).At(Align.TopLeft, 20, 178),
+        effects = Part<WeaponEffects>(e => e.Height = 23).Width(436).At(Align.TopLeft, 20, 177),
         Row(gap: 12).At(Align.BottomLeft, 16, 84).With(
             btnEquip = SecondaryButton(Say(1003210), OnEquip).Size(216, 60),
             transcend = DealButton(ButtonKind.Price, Say("To the stars", "초월"), "transcend_stone", clicked: OnTranscend).Size(216, 60)),

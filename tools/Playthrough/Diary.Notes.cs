@@ -6,9 +6,9 @@ namespace LanternMarch.Playthrough;
 sealed partial class Diary
 {
     readonly bool withNotes;
-    int step = 1, floor, rebirths, recordToPass = int.MaxValue;
+    int step = 1, floor, rebirths;
     double runSince;
-    bool wasBeaten;
+    bool wasBeaten, hasPassedRecord;
 
     void TakeNotes()
     {
@@ -25,12 +25,13 @@ sealed partial class Diary
         if (floor < Record.dungeon.maxLv) Note($"floor {floor = Record.dungeon.maxLv} of the temple, with {Logic_GameDun.In.leftTime:0} seconds left");
         if (rebirths < Record.playInfo.totalSamCount)
         {
-            (rebirths, runSince, recordToPass) = (Record.playInfo.totalSamCount, game.Minutes, Run.GetMaxStage());
+            (rebirths, runSince, hasPassedRecord) = (Record.playInfo.totalSamCount, game.Minutes, false);
             Note($"rebirth {rebirths}: rank {Run.rank}, {Record.bigset.essence} essence");
         }
-        if (Run.maxStage <= recordToPass) return;
-        Note($"past the old record of {recordToPass}, {game.Minutes - runSince:0} minutes after the rebirth");
-        recordToPass = int.MaxValue;
+        // A hell that he enters for the first time has none.
+        if (hasPassedRecord || Run.GetMaxStage() == 0 || !Run.IsNewRecording()) return;
+        hasPassedRecord = true;
+        Note($"past the old record of {Run.GetMaxStage()}, {game.Minutes - runSince:0} minutes after the rebirth");
     }
 
     void Note(string what)

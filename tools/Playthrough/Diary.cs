@@ -17,7 +17,7 @@ sealed partial class Diary
 
     public Diary(LongGame game, TextWriter pages, bool withNotes)
     {
-        (this.game, this.pages, this.withNotes) = (game, pages, withNotes);
+        (this.game, this.pages, this.withNotes, milestones) = (game, pages, withNotes, ListMilestones());
         game.Started += () =>
         {
             Broadcaster.EnableListener(Constant.EVENT.STAGE_START, () => stageSince = game.Minutes);
@@ -42,6 +42,7 @@ sealed partial class Diary
             stageSince = game.Minutes;
         }
         TakeNotes();
+        PassMilestones();
         if (game.Minutes - told >= 10) Tell();
     }
 

@@ -20,8 +20,11 @@ static class Journey
             game.Play(1);
             player.Look();
             diary.Look();
-            if (second % 3600 == 0 && away > 0) game.Leave(away);
+            if (second % 3600 != 0) continue;
+            game.CompareRecords();
+            if (away > 0) game.Leave(away);
         }
+        diary.TellMilestones();
         Tell(player.Duels, diaryPages);
         return diary.Sum(watch.Elapsed.TotalSeconds, GC.GetAllocatedBytesForCurrentThread() - bytes);
     }

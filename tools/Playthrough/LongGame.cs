@@ -2,6 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 using LanternMarch.Battle;
 using LanternMarch.Network;
 using LanternMarch.Services;
+using LanternMarch.UserData;
 
 namespace LanternMarch.Playthrough;
 
@@ -12,6 +13,7 @@ sealed class LongGame : IDisposable
     const float Step = 0.1f;
 
     readonly EmbeddedBackend backend;
+    readonly DateTime start;
     int seed;
     World world;
     double earlier;
@@ -21,6 +23,7 @@ sealed class LongGame : IDisposable
     {
         (this.seed, backend) = (seed, EmbeddedBackend.Open(folder, seed));
         Come(begins ?? new DateTime(2026, 3, 4, 10, 30, 0, DateTimeKind.Utc));
+        start = world.Clock.UtcNow;
     }
 
     /// <summary>Raised on each visit, before the march begins.</summary>
@@ -31,6 +34,9 @@ sealed class LongGame : IDisposable
 
     /// <summary>Played, not counting absences.</summary>
     public double Minutes => earlier + world.Clock.Now / 60;
+
+    /// <summary>By the calendar, from 1.</summary>
+    public int Day => (world.Clock.UtcNow.Date - start.Date).Days + 1;
 
     public void Play(double seconds)
     {
@@ -57,6 +63,21 @@ sealed class LongGame : IDisposable
         world.Dispose();
         Come(gone.AddHours(hours));
         Begin();
+    }
+
+    /// <summary>What the game holds of the player is what is saved of him, as soon as all is sent and answered.</summary>
+    public void CompareRecords()
+    {
+        List<string> differences = [];
+        for (var tries = 0; tries < 10; tries++)
+        {
+            TAssetMan.In.Flush(sync: false);
+            ServerMan.In.Flush();
+            differences = Mirror.FindDifferences(UserDataMan.data, backend.ReadRecord(), TimeSvr.NowJs);
+            if (differences.Count == 0) return;
+            Play();
+        }
+        Log.to.E("The saved record is another one.\n{0}", string.Join('\n', differences));
     }
 
     /// <summary>Sends the player a letter with tickets.</summary>

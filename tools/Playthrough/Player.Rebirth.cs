@@ -7,31 +7,30 @@ namespace LanternMarch.Playthrough;
 // What outlasts a run.
 sealed partial class Player
 {
-    /// <summary>Seconds without a new best stage after which he has enough of a run.</summary>
+    /// <summary>He has enough of a run that takes longer than this, in seconds, for five new stages.</summary>
     const double Patience = 600;
-
-    static readonly string[] forSale = ["rakshasa", "demonHunter", "witch", "gumiho", "barbarian", "inquisitor", "ronin", "fallenAngel"];
 
     int best;
     double bestAt;
 
     bool EndRun()
     {
-        if (Run.maxStage != best) (best, bestAt) = (Run.maxStage, Time.Now);
+        if (Run.maxStage < best || Run.maxStage >= best + 5) (best, bestAt) = (Run.maxStage, Time.Now);
         return Time.Now - bestAt > Patience && BeReborn();
     }
 
     static bool BeReborn() => Run.IsSamPossibleStage(0) && Request(() => Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false));
 
-    /// <summary>Into the hell that the guide names, else the first one.</summary>
-    static void SetOut()
-    {
-        var hell = Guide?.target ?? "";
-        Logic_Network.In.RequestThemeStart(Themes.Db.data.ContainsKey(hell) && UnlockMan.In.IsUnlocked(hell) ? hell : nameof(THEME_TYPE.dosan));
-    }
+    /// <summary>While he has a ticket for it, a run on the old road ends by itself where the last one did.</summary>
+    static bool Reserve() => Run.GetMaxStage() >= Run.GetSamsaraPossibleStage()
+        && Logic_Samsara.In.CheckReserveState() == Logic_Samsara.ReserveState.ReserveOk
+        && Request(() => Logic_Samsara.In.SetReserve(SAMSARA_KIND.x1, Run.GetMaxStage(), NextHell));
 
-    /// <summary>One after the other, as soon as they are for sale and he can pay.</summary>
-    static bool Hire() => forSale.FirstOrDefault(id => !Record.hunters.HasHunter(id)) is { } next && Buy($"join_{Hunters.ToHunterCode(next)}");
+    static void SetOut() => Logic_Network.In.RequestThemeStart(NextHell);
+
+    /// <summary>The one that the guide names, else the first.</summary>
+    static string NextHell => Guide?.target is { } hell && Themes.Db.data.ContainsKey(hell) && UnlockMan.In.IsUnlocked(hell)
+        ? hell : nameof(THEME_TYPE.dosan);
 
     /// <summary>Whoever came last marches.</summary>
     static bool LineUp()

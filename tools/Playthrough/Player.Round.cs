@@ -11,7 +11,7 @@ sealed partial class Player
     /// <summary>Does the first thing that there is to do.</summary>
     bool LookAround() => ReadMail() || Attend() || TakePresent() || OpenChests() || Equip() || Sharpen() || Transcend()
         || ClaimQuests(Quest.QuestKind.daily) || ClaimQuests(Quest.QuestKind.achievement) || ClaimQuests(Quest.QuestKind.challenge)
-        || Hire() || LineUp() || HurryUp() || Learn() || SeekDuel() || GoDown() || EndRun();
+        || Hire() || Spend() || LineUp() || HurryUp() || Learn() || SeekDuel() || GoDown() || Reserve() || EndRun();
 
     static bool ReadMail()
     {
@@ -40,17 +40,6 @@ sealed partial class Player
 
     static bool ClaimQuests(Quest.QuestKind kind) =>
         IsOpen(foldingBtns) && QuestMan.In.HasClaimable(kind) && Request(() => QuestMan.In.ClaimAll(kind));
-
-    /// <summary>From his first rebirth on he knows that double speed is free.</summary>
-    static bool HurryUp() => Record.playInfo.totalSamCount > 0 && !Logic_BattleSpeed.In.HasBoost() && Buy(Shop.TASSET_SPEED2X);
-
-    static bool Buy(string product) =>
-        IsOpen(shop) && ShopLocks.IsBuyable(Record, Shop.Get(product)!, TimeSvr.NowJs) && ShopSale.CanPay(Record, Shop.Get(product)!)
-        && Request(() =>
-        {
-            if (Shop.Get(product)!.buyKind == BuyKind.itemBox) Logic_Network.In.RequestBuyBox(product);
-            else Logic_Network.In.RequestBuyStuff(product);
-        });
 
     // Weapons: the best one in hand, and then sharper.
     static bool Equip() => IsOpen(hunter) && Marching.Select(BestWeaponOf).FirstOrDefault(Logic_Weapon.IsEquipPossible) is { } weapon

@@ -1,4 +1,5 @@
 using LanternMarch.Network;
+using LanternMarch.UserData;
 
 namespace LanternMarch.Services;
 
@@ -31,6 +32,14 @@ public sealed class EmbeddedBackend : IDisposable
 
     /// <summary>Waits until the disk has all of it. For games that run faster than a disk writes.</summary>
     public void Settle() => store.Settle();
+
+    /// <summary>What is saved of the player who is signed in.</summary>
+    public UserDataCore ReadRecord()
+    {
+        var player = new Player(Faces.SignIn.User!.Id, store);
+        player.Read();
+        return player.Record;
+    }
 
     public void Dispose() => store.Dispose();
 }

@@ -1,5 +1,6 @@
 using LanternMarch.Battle;
 using LanternMarch.Network;
+using LanternMarch.Playthrough;
 using LanternMarch.PVP;
 using LanternMarch.Tables;
 using LanternMarch.UserData;

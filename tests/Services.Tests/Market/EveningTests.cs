@@ -1,4 +1,5 @@
 using LanternMarch.Engine;
+using LanternMarch.Playthrough;
 using LanternMarch.UI;
 using LanternMarch.UIBoxes;
 using LanternMarch.UserData;

@@ -1,4 +1,5 @@
 using LanternMarch.Network;
+using LanternMarch.Playthrough;
 using LanternMarch.Tables;
 using LanternMarch.UserData;
 

@@ -1,5 +1,6 @@
 using LanternMarch.Battle;
 using LanternMarch.Network;
+using LanternMarch.Playthrough;
 using LanternMarch.UserData;
 using static LanternMarch.ACTOR_TAG;
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using LanternMarch.Network;
 using LanternMarch.Services;
 using LanternMarch.UserData;
@@ -103,12 +102,5 @@ public class PlayedGame : TestWorld
     }
 
     /// <summary>What is saved of the player.</summary>
-    public UserDataCore Saved()
-    {
-        var saved = new UserDataCore();
-        saved.ForEachData((section, _) => saved.Import([KeyValuePair.Create(section, Read(section))]));
-        return saved;
-
-        JsonElement Read(string section) => backend.Faces.Documents.Get($"{section}/{User}").Result!.Value;
-    }
+    public UserDataCore Saved() => backend.ReadRecord();
 }

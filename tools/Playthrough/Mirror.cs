@@ -3,7 +3,7 @@ using LanternMarch.Gift;
 using LanternMarch.Tables;
 using LanternMarch.UserData;
 
-namespace LanternMarch.Services.Tests;
+namespace LanternMarch.Playthrough;
 
 /// <summary>Compares two records of one player.</summary>
 static class Mirror

@@ -10,14 +10,19 @@ static class Rankings
     const int Place = 8;
 
     /// <summary>A hundred with names as wide as they get, the player himself among them.</summary>
-    internal static void Write()
+    internal static void Write() => Write(Place);
+
+    /// <summary>The same without him.</summary>
+    internal static void LeaveOut() => Write(-1);
+
+    static void Write(int ownPlace)
     {
         var own = UserDataMan.data.teamInfo.curTitle;
         var rows = Enumerable.Range(0, Ranking.WEEKLY_RANKING_NUM)
-            .Select(place => new RankingData { title = place == Place ? own : "WWWWWWWWWWWW", point = 12_345_678 - place * place * 1000 });
+            .Select(place => new RankingData { title = place == ownPlace ? own : "WWWWWWWWWWWW", point = 12_345_678 - place * place * 1000 });
         RankingMan.In.events.Broadcast(RankingMan.Event.Ranks, new Ranking(new ClaimRankingRes
         {
-            kind = nameof(RankingKind.stage), ranks = [.. rows], ext = Network.PacketJson.ToElement(new RankingWeeklyExt { myIdx = Place }),
+            kind = nameof(RankingKind.stage), ranks = [.. rows], ext = Network.PacketJson.ToElement(new RankingWeeklyExt { myIdx = ownPlace }),
         }));
     }
 

@@ -51,24 +51,11 @@ public sealed class UI_AttendanceElement : Component
     {
         itemBoxId = pack.itemBoxId;
         txtDayCount.Text = $"{pack.day}";
-        things.Show(pack.slots, (Thing thing, UIItemInfo info) => thing.Show(info));
+        things.Show(pack.slots, (NamedAmount thing, UIItemInfo info) => thing.Show(info.sprite, info.name, $"x {info.count}"));
         var isToday = data.isReceivePossible && data.dayCount == pack.day;
         frame.Sprite = Sprite(isToday ? "list_row_on" : "list_row");
         _btnReceive.Object.SetActive(isToday);
         _complete.Object.SetActive(pack.isReceived);
         opacity.Value = pack.isReceived ? 0.5f : 1;
-    }
-
-    sealed class Thing : Component
-    {
-        Image icon;
-        Label name, count;
-
-        protected override void Build() => this.Size(156, 48).With(
-            icon = Picture(null, 44).At(Align.Left),
-            name = Label("", Theme.Small).OneLine(smallest: 14).Width(106).At(Align.TopLeft, 50, 4),
-            count = Label("", Theme.Number).At(Align.BottomLeft, 50, 2));
-
-        internal void Show(UIItemInfo info) => (icon.Sprite, name.Text, count.Text) = (info.sprite, info.name, $"x {info.count}");
     }
 }

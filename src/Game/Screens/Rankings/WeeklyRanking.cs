@@ -88,6 +88,7 @@ public sealed partial class WeeklyRanking : UIObject
         _waitingServerResponse = false;
         nothing.Object.SetActive(ranking.IsEmpty());
         Show(ranking.list, ranking.myData, ranking.IsMine);
+        if (ranking.myData == null && _weekState == WeekType.thisWeek) talk.Text = WhatIsMissing;
     }
 
     void Show(IEnumerable<RankingDisp> rows, RankingDisp? mine, Predicate<RankingDisp> isMine)
@@ -96,6 +97,11 @@ public sealed partial class WeeklyRanking : UIObject
         mine ??= new() { point = NoPoints };
         _MyRanking.Setting(mine.rank, mine.title == "" ? UserDataMan.data.teamInfo.curTitle : mine.title, Tell(mine.point), isOwn: true);
     }
+
+    /// <summary>Why the player's own row is empty.</summary>
+    string WhatIsMissing => _kindState == KindState.pvp
+        ? Kit.Say("Fight a duel,\nand I write you in.", "결투를 한 번 하시면\n적어 드리겠습니다.")
+        : Kit.Say("Be reborn this week,\nand I write you in.", "이번 주에 환생하시면\n적어 드리겠습니다.");
 
     static string Tell(long points) => points == NoPoints ? "-" : $"{points:N0}";
 

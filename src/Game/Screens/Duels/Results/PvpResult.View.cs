@@ -20,7 +20,7 @@ partial class PvpResult
             leagueIcon = Picture(null, 150).At(Align.Top, 0, 92),
             txtRankPoint = Label("", Theme.Moment).At(Align.Top, 0, 244),
             txtLeague = Label("", Theme.Heading).At(Align.Top, 0, 296),
-            Row(gap: 24).At(Align.Top, 0, 340).With(Box(row.itemBox), Box(row.jewelBox)),
+            Row(gap: 24).At(Align.Top, 0, 338).With(Box(row.itemBox), Box(row.jewelBox)),
             Row(gap: 10).At(Align.TopRight, 36, 96).With(
                 Label(Say("Fight on", "이어서 결투"), Theme.Small), imgAutoCheck = CheckBox()),
             Row(gap: 16).At(Align.Bottom, 0, 32).With(
@@ -30,8 +30,8 @@ partial class PvpResult
         imgAutoCheck.Changed += OnBtnAutoCheck;
     }
 
-    static Image Box(string box) => Piece("hud_panel").Size(128, 48).With(
-        Row(gap: 10).Fill(10, 0, 10, 0).With(Picture(ItemBox.GetBoxSprite(box), 36), Label("X 1", Theme.Number)));
+    static Image Box(string box) => Piece("hud_panel").Size(210, 56).With(
+        Part<NamedAmount>(b => b.Show(ItemBox.GetBoxSprite(box), ItemBox.GetName(box), "X 1")).Fill(12, 4, 8, 4));
 
     /// <summary>The seconds stand on what they lead to.</summary>
     void Count(int seconds)

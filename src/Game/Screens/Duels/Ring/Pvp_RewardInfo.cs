@@ -37,15 +37,17 @@ public sealed class Slot_PvpReward : Component
 {
     Image frame;
     Label ranking;
-    Gain teamCoin, jewel, box_01, box_02;
+    NamedAmount teamCoin, jewel, box_01, box_02;
 
     protected override void Build()
     {
         frame = Object.Add<Image>();
         this.Size(708, 62).With(
             ranking = Label("", Theme.Heading).At(Align.Left, 28),
-            Row(gap: 6, Align.Left).At(Align.Left, 230).With(
-                teamCoin = Part<Gain>(), jewel = Part<Gain>(), box_01 = Part<Gain>(), box_02 = Part<Gain>()));
+            Row(gap: 0, Align.Left).At(Align.Left, 140).With(
+                teamCoin = Gain(160), jewel = Gain(110), box_01 = Gain(146), box_02 = Gain(146)));
+
+        static NamedAmount Gain(float width) => Part<NamedAmount>().Width(width);
     }
 
     public void SetData(PvpReward.Data data, int ownPlace)
@@ -53,27 +55,15 @@ public sealed class Slot_PvpReward : Component
         var isOwn = data.rankMin <= ownPlace && ownPlace <= data.rankMax;
         frame.Sprite = Sprite(isOwn ? "list_row_on" : "list_row");
         (ranking.Text, ranking.Colour) = (data.rankingInfo, isOwn ? Theme.Lantern : Theme.Paper);
-        teamCoin.Show(Sprite("icon_team_coin"), data.teamCoin);
-        jewel.Show(Sprite("icon_jewel"), data.jewel);
-        box_01.Show(BoxOf(data.itemBox_1), data.boxCnt_1);
-        box_02.Show(BoxOf(data.itemBox_2), data.boxCnt_2);
+        Show(teamCoin, RewardBox.Kind.bigset, "teamCoin", data.teamCoin);
+        Show(jewel, RewardBox.Kind.asset, "jewel", data.jewel);
+        Show(box_01, RewardBox.Kind.box, data.itemBox_1, data.boxCnt_1);
+        Show(box_02, RewardBox.Kind.box, data.itemBox_2, data.boxCnt_2);
 
-        static Sprite? BoxOf(string id) => id == "" ? null : ItemBox.GetBoxSprite(id);
-    }
-
-    /// <summary>A picture with a count; nothing without a picture.</summary>
-    sealed class Gain : Component
-    {
-        Image picture;
-        Label count;
-
-        protected override void Build() => this.Size(112, 40).With(
-            Row(gap: 6, Align.Left).Fill().With(picture = Picture(null, 38), count = Label("", Theme.Number)));
-
-        internal void Show(Sprite? thing, int amount)
+        static void Show(NamedAmount gain, RewardBox.Kind kind, string id, int amount)
         {
-            (picture.Sprite, picture.Enabled) = (thing, thing != null);
-            count.Text = thing == null ? "" : $"X{amount}";
+            if (id == "") gain.Show(null, "", "");
+            else gain.Show(RewardBox.GetKindIcon(kind, id), RewardBox.GetKindName(kind, id), $"X{amount}");
         }
     }
 }

@@ -13,7 +13,7 @@ public sealed class IntroAnim : Component
     /// <summary>How much of its time a picture takes to come.</summary>
     const float Coming = 0.15f;
 
-    readonly List<(Opacity Light, SceneObject Layers)> pictures = [];
+    readonly List<(Opacity Light, SceneObject Layers, Label Words)> pictures = [];
 
     Image lastEmber;
     Timeline render;
@@ -45,16 +45,18 @@ public sealed class IntroAnim : Component
             picture.With(image);
             if (layer == "last_ember") lastEmber = image;
         }
-        pictures.Add((sheet.Object.Add<Opacity>(), picture.Object));
-        return sheet.With(picture, Label(words, Theme.Name.Inked()).At(Align.Bottom, 0, 36));
+        var caption = Label(words, Theme.Name.Inked()).At(Align.Bottom, 0, 36);
+        pictures.Add((sheet.Object.Add<Opacity>(), picture.Object, caption));
+        return sheet.With(picture, caption);
     }
 
-    /// <summary>Each comes over the one before, ever nearer. In the first, the last ember leaves its lantern.</summary>
+    /// <summary>Each comes over the one before, ever nearer; its words go before the next come. In the first, the last ember leaves its lantern.</summary>
     void Pose(float time)
     {
         for (var i = 0; i < pictures.Count; i++)
         {
             pictures[i].Light.Value = Math.Clamp((time - i) / Coming, 0, 1);
+            pictures[i].Words.SetAlpha(Math.Clamp((i + 1 - time) / Coming, 0, 1));
             pictures[i].Layers.LocalScale = new Vector3(1 + 0.04f * Math.Clamp(time - i, 0, 1 + Coming));
         }
         lastEmber.SetAlpha(Math.Clamp((0.8f - time) / 0.3f, 0, 1));

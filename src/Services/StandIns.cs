@@ -17,6 +17,9 @@ public sealed class StandIns
             new Web(this, folder), new Secrets(folder));
     }
 
+    /// <summary>Whom the device's game service vouches for: the window signs him in by itself.</summary>
+    public static Credential WhoeverPlays => new(AuthFirebase.ConvProviderId(AuthKind.GooglePlay)!, GameCentre.WhoeverPlays);
+
     public Outside Faces { get; }
 
     public Trouble Trouble { get; set; }

@@ -24,6 +24,7 @@ sealed class LongGame : IDisposable
         (this.seed, backend) = (seed, EmbeddedBackend.Open(folder, seed));
         Come(begins ?? new DateTime(2026, 3, 4, 10, 30, 0, DateTimeKind.Utc));
         start = world.Clock.UtcNow;
+        if (folder != null) backend.Faces.SignIn.With(StandIns.WhoeverPlays, link: true);
     }
 
     /// <summary>Raised on each visit, before the march begins.</summary>

@@ -101,13 +101,6 @@ public readonly struct BigNum : IEquatable<BigNum>
         return text.ToStringAndClear();
     }
 
-    /// <summary>In three figures at most, for what is compared and not counted: 12.5a, 125a.</summary>
-    public string ToShort()
-    {
-        var format = Math.Abs(v) switch { >= 99.95 => "0", < 9.995 when u == 0 => BigUnit.PlainFormat, _ => "0.#" };
-        return v.ToString(format, CultureInfo.InvariantCulture) + GetUnitStr();
-    }
-
     public string GetValueStr(string format = "0.0") => ToString(format, false);
     public string GetUnitStr() => GetUnitStr(u);
     public static string GetUnitStr(uint unitCount) => new(BigUnit.Letters(unitCount, stackalloc char[BigUnit.MaxLetters]));

@@ -8,7 +8,7 @@ sealed class GameCentre(StandIns owner) : IGameCentre
     const string PlayerKey = "gamecentre.player", SignedOutKey = "gamecentre.signedOut";
 
     /// <summary>The same on each device and at each start, so that nobody loses his game with his settings.</summary>
-    const string WhoeverPlays = "player";
+    internal const string WhoeverPlays = "player";
 
     public (string Id, string Name)? Player { get; private set; }
 

@@ -31,18 +31,6 @@ public class BigNumTests
     public void Shows_a_short_mantissa_and_its_unit(double value, uint unit, string text) =>
         Assert.Equal(text, new BigNum(value, unit).ToString());
 
-    [Theory]
-    [InlineData(-0.004, 0, "0")]
-    [InlineData(1.25, 0, "1.25")]
-    [InlineData(1.24, 1, "1.2a")]
-    [InlineData(9.996, 0, "10")]
-    [InlineData(62.72, 0, "62.7")]
-    [InlineData(35, 5, "35e")]
-    [InlineData(99.96, 1, "100a")]
-    [InlineData(-593.88, 0, "-594")]
-    public void Shows_three_figures_where_nobody_counts(double value, uint unit, string text) =>
-        Assert.Equal(text, new BigNum(value, unit).ToShort());
-
     [Fact]
     public void Shows_value_and_unit_apart()
     {

@@ -74,6 +74,6 @@ public class StatTests : TableTest
         Assert.Equal(["b", "a", "c"], UIStat.GetDatasWithType(UISTAT.PortraitStat).Select(row => row.id));
         Assert.Equal([STAT.DEF, STAT.ATK], UIStat.GetOptionsWithType(UISTAT.PortraitStat).ToArray());
         Assert.Empty(UIStat.GetDatasWithType(UISTAT.TeamBonus));
-        Assert.Equal(["2a%", "2a"], new[] { "a", "b" }.Select(id => UIStat.MakeStatDataWithUnit(2000, id)));
+        Assert.Equal(["2.0a%", "2.0a"], new[] { "a", "b" }.Select(id => UIStat.MakeStatDataWithUnit(2000, id)));
     }
 }

@@ -63,7 +63,7 @@ public sealed class HuntersPageTests : IDisposable
         Press("Equip");
         Press("Sharpen");
         Press("Several levels");
-        Press("8 levels");
+        Press("LV + 8");
         Press("Max");
         UIID.Pop_WeaponGradeUp.CloseAll();
         Press("To the stars");

@@ -54,7 +54,7 @@ public sealed partial class Stat : TableBase<Stat, Stat.DataSet>
     public static int GetVoodooSummonIncLv(int step) => (int)Db.data[STAT.VOODOODOCTOR_ACTIVE_01].skillStartVals[step + 1];
 
     public static string MakeStatDataWithUnit(STAT statID, BigNum value) =>
-        value.ToShort() + GetUnit(Db.data[statID].unitLangID);
+        value.ToString("0.0") + GetUnit(Db.data[statID].unitLangID);
 
     public static string MakeStatEffectString(STAT statID, BigNum value) =>
         $"{StringTools.ToLang(Db.data[statID].nameLangID)} + {MakeStatDataWithUnit(statID, value)}";

@@ -29,5 +29,5 @@ public sealed class UIStat : TableBase<UIStat, UIStat.DataSet>
     public static IReadOnlyList<Data> GetDatasWithType(UISTAT type) => Db.byType.GetValueOrDefault(type, []);
     public static ReadOnlySpan<STAT> GetOptionsWithType(UISTAT type) => Db.options.GetValueOrDefault(type, []);
 
-    public static string MakeStatDataWithUnit(BigNum value, string id) => value.ToShort() + Stat.GetUnit(Db.data[id].unitLangID);
+    public static string MakeStatDataWithUnit(BigNum value, string id) => value.ToString("0.0") + Stat.GetUnit(Db.data[id].unitLangID);
 }

@@ -33,9 +33,8 @@ public sealed partial class UIDef
         AddGame(UIOpt.Blind, Pop_Notice);
         AddGame(CloseEx, Pop_Chatting);
         AddGame(HideBack, Pop_SamsaraResult);
-        AddGame(PopAni, Pop_NoticeAlert);
-        // News of the march stays behind whatever page is open.
-        AddGame(PopAni | FixedLayer, Pop_NoticeBox, Pop_NoticeDeadLock, Pop_NoticeSlideBar);
+        AddGame(PopAni, Pop_NoticeAlert, Pop_NoticeSlideBar);
+        AddGame(PopAni | FixedLayer, Pop_NoticeBox, Pop_NoticeDeadLock);
         AddInfo(Pan_Hunters, "Game/Pan_Hunters", modelKind: UIModelKind.Hunters);
 
         // All others are plain: what leads out of them stands in them.

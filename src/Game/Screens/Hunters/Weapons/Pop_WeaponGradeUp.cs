@@ -47,7 +47,7 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
     {
         var plan = GetInfoToPossibleLvUp(_curWeaponID);
         lvUp.Offer(Kit.Say("One level", "한 레벨"), $"{GetUpgradeCost(_curWeaponID)}", isOn);
-        if (isOn) lvUpMax.Offer(Kit.Say($"{plan.upCnt} levels", $"{plan.upCnt}레벨"), $"{plan.totStone}", isOn);
+        if (isOn) lvUpMax.Offer($"LV + {plan.upCnt}", $"{plan.totStone}", isOn);
         else lvUpMax.Refuse(Kit.Say("Several levels", "한꺼번에"));
     }
 

@@ -35,7 +35,7 @@ sealed class WeaponChange : Component
     {
         Slot.Show(weapon);
         name.Show(weapon);
-        (caption.Text, before.Text) = (what, StringTools.ToLv(now));
-        (after.Text, after.Colour) = next == null ? (Say(Constant.UI.MAX), Theme.Lantern) : (StringTools.ToLv(next.Value), Theme.Jade);
+        (caption.Text, before.Text) = (what, $"LV.{now}");
+        (after.Text, after.Colour) = next == null ? (Say(Constant.UI.MAX), Theme.Lantern) : ($"LV.{next}", Theme.Jade);
     }
 }

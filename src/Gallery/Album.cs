@@ -1,10 +1,15 @@
 using LanternMarch.Desktop;
+using Microsoft.Xna.Framework;
 
 namespace LanternMarch.Gallery;
 
-/// <summary>Saves pictures of all that the gallery shows, or only of those whose names begin with one of some words.</summary>
-sealed class Album(string folder, string[] wanted)
+/// <summary>
+/// Saves pictures of all that the gallery shows, or only of those whose names begin with one of some words, as a window of some size shows it.
+/// </summary>
+sealed class Album(string folder, Point window, string[] wanted)
 {
+    internal static readonly Point UsualWindow = new(1280, 720);
+
     readonly Studio studio = new();
 
     internal void Save()
@@ -31,10 +36,11 @@ sealed class Album(string folder, string[] wanted)
         {
             if (!IsWanted(kind + name)) continue;
             using var world = Showcase.Begin(language);
+            Engine.Screen.Size = new(window.X, window.Y);
             world.Scenes.Register(name, () => Showcase.Show(build));
             world.Scenes.Load(name);
             for (var i = 0; i < 60; i++) world.Step(1 / 60f);
-            Take(kind + name);
+            Take(kind + name, window.X, window.Y);
         }
     }
 
@@ -47,7 +53,7 @@ sealed class Album(string folder, string[] wanted)
 
     bool IsWanted(string name) => wanted.Length == 0 || wanted.Any(word => name.StartsWith(word, StringComparison.Ordinal));
 
-    void Take(string name, int width = 1280, int height = 720)
+    void Take(string name, int width, int height)
     {
         using var picture = studio.Take(width, height);
         using var file = File.Create(Path.Combine(folder, name + ".png"));

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using LanternMarch.Services;
 
 namespace LanternMarch.Desktop;
 
@@ -18,7 +19,7 @@ static class Host
             work();
             return 0;
         }
-        catch (InvalidDataException e)
+        catch (Exception e) when (e is InvalidDataException or SavedGameException)
         {
             Console.Error.WriteLine($"Lantern March can't start. {e.Message}");
             return 1;

@@ -23,7 +23,7 @@ static class Program
             {
                 watch?.Invoke(world, window);
                 try { Begin(options, opening.GetAwaiter().GetResult(), window); }
-                catch (InvalidDataException e) { Refuse(e.Message); }
+                catch (SavedGameException e) { Refuse(options.Folder, e); }
             });
             // Throws again what it was refused for, for whoever started it in a console.
             opening.GetAwaiter().GetResult();
@@ -42,14 +42,19 @@ static class Program
         AppMan.In.StartCrashReports();
         window.Closing = () => AppMan.In.FinishGame(GM.Logout.Mode.Quit);
         SceneMan.In.ChangeScene(options.Scene);
+        if (backend.CopyTaken is { } time) TellOfCopy($"{time:yyyy-MM-dd HH:mm}");
         Task.Run(DressRehearsal.Play);
     }
 
     /// <summary>Says in the window why there is no game: who starts it from his desktop sees no console.</summary>
-    static void Refuse(string why)
+    static void Refuse(string folder, SavedGameException why)
     {
-        GameStart.Run();
+        GameStart.Run(folder);
         new SceneObject("Camera").Add<Camera>();
-        PopupMsg.Notice(why, StringTools.ToLangSys(1140), World.Current.Quit);
+        PopupMsg.Notice(why.Say(), StringTools.ToLangSys(1140), World.Current.Quit);
     }
+
+    static void TellOfCopy(string time) => PopupMsg.Notice(Kit.Say(
+        $"Your saved game was damaged. You go on from its copy of {time}.\nThe damaged one is kept beside it.",
+        $"저장된 게임이 손상되어 {time}의 사본으로 이어 갑니다.\n손상된 파일은 그 옆에 두었습니다."));
 }

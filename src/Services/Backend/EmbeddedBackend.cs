@@ -30,6 +30,9 @@ public sealed class EmbeddedBackend : IDisposable
     public static EmbeddedBackend Open(string? folder, int seed) =>
         new(Store.Open(folder == null ? null : Path.Combine(folder, "saved.db")), seed);
 
+    /// <summary>When the copy was made that stands in for a damaged saved game; null if that is sound.</summary>
+    public DateTime? CopyTaken => store.CopyTaken;
+
     /// <summary>Waits until the disk has all of it. For games that run faster than a disk writes.</summary>
     public void Settle() => store.Settle();
 

@@ -39,7 +39,7 @@ public class ReplyTests : PipelineTest
         var other = Send(new SetEmblemReq(), (_, _, _) => heard.Add("emblem")).AddWaiter(null, isModal: true);
         Play(0.1);
         Fail("ResetDailyQuest", new BackendException(BackendError.Unavailable, "The disk is full"));
-        CheckEnd("end: ServerError The disk is full");
+        CheckEnd("end: NotSaved The disk is full");
         Assert.False(other.waitingModal);
 
         Answer("SetEmblem");

@@ -41,39 +41,63 @@ public sealed class StoreTests : IDisposable
     }
 
     [Theory]
-    [InlineData("cut", "damaged")]
-    [InlineData("a page overwritten", "damaged")]
-    [InlineData("no database", "no saved game")]
-    [InlineData("another program's", "another program")]
-    [InlineData("newer", "newer version")]
-    [InlineData("text that is no JSON", "damaged at 'a'")]
-    public void A_file_that_cant_be_used_ends_the_start_and_stays_as_it_is(string fault, string cause)
+    [InlineData("cut")]
+    [InlineData("empty")]
+    [InlineData("a page overwritten")]
+    [InlineData("another file")]
+    [InlineData("text that is no JSON")]
+    public void A_damaged_file_makes_way_for_its_copy(string damage)
     {
         using (var store = Store.Open(Path))
             store.Write(new Dictionary<string, string?> { ["a"] = "1", ["b"] = $"\"{new string('b', 9000)}\"" });
-        switch (fault)
+        switch (damage)
         {
             case "cut": File.WriteAllBytes(Path, File.ReadAllBytes(Path)[..5000]); break;
+            case "empty": File.WriteAllText(Path, ""); break;
             case "a page overwritten": Overwrite(4096, 4096); break;
-            case "no database": File.WriteAllText(Path, "Dear diary"); break;
-            case "another program's": Run("PRAGMA application_id = 7"); break;
-            case "newer": Run("PRAGMA user_version = 99"); break;
+            case "another file": File.WriteAllText(Path, "Dear diary"); break;
             default: Run("UPDATE entry SET json = '{' WHERE path = 'a'"); break;
         }
+        var damaged = File.ReadAllBytes(Path);
+
+        using (var store = Store.Open(Path))
+        {
+            Assert.NotNull(store.CopyTaken);
+            Assert.Equal("1", store.Get("a"));
+        }
+        Assert.Equal(damaged, File.ReadAllBytes(folder.GetFiles("*.damaged-????????-??????").Single().FullName));
+
+        // Without a copy, the start ends.
+        File.WriteAllBytes(Path, damaged);
+        File.Delete(Path + ".copy");
+        Refuses(SaveFault.Damaged);
+        Assert.Equal(damaged, File.ReadAllBytes(Path));
+    }
+
+    [Theory]
+    [InlineData("PRAGMA application_id = 7", SaveFault.Foreign)]
+    [InlineData("PRAGMA user_version = 99", SaveFault.Newer)]
+    public void A_file_of_others_ends_the_start_and_stays_as_it_is(string change, SaveFault fault)
+    {
+        Store.Open(Path).Dispose();
+        Run(change);
         var before = File.ReadAllBytes(Path);
-
-        var refusal = Assert.Throws<InvalidDataException>(() => Store.Open(Path));
-
-        Assert.Contains(Path, refusal.Message);
-        Assert.Contains(cause, refusal.Message);
+        Refuses(fault);
         Assert.Equal(before, File.ReadAllBytes(Path));
+    }
+
+    [Fact]
+    public void Where_nothing_can_be_saved_the_start_ends()
+    {
+        Directory.CreateDirectory(Path);
+        Refuses(SaveFault.Unwritable);
     }
 
     [Fact]
     public void Two_games_cant_share_one_file()
     {
         using var store = Store.Open(Path);
-        Assert.Contains("another running game", Assert.Throws<InvalidDataException>(() => Store.Open(Path)).Message);
+        Refuses(SaveFault.InUse);
         var written = store.Write(new Dictionary<string, string?> { ["a"] = "1" });
         store.Settle();
         Assert.True(written.IsCompletedSuccessfully);
@@ -103,10 +127,12 @@ public sealed class StoreTests : IDisposable
         var failing = new StoreForm([newer.Steps[0], Then("Nonsense")]);
 
         // What a step did stays, and the next start goes on behind it.
-        Assert.Throws<InvalidDataException>(() => StoreFile.Open(Path, failing));
+        Assert.Throws<SavedGameException>(() => StoreFile.Open(Path, failing));
         using (var file = StoreFile.Open(Path, newer)) Assert.Equal(new() { ["a"] = "2", ["b"] = "3" }, file.Entries);
         using (var old = StoreFile.Open(Path + ".form1")) Assert.Equal(new() { ["a"] = "1" }, old.Entries);
     }
+
+    void Refuses(SaveFault fault) => Assert.Equal(fault, Assert.Throws<SavedGameException>(() => Store.Open(Path)).Fault);
 
     static Action<SqliteConnection> Then(string sql) => connection =>
     {

@@ -22,6 +22,10 @@ public enum NetEnding
 {
     /// <summary>A request failed, and what the player sees may differ from what is saved.</summary>
     ServerError,
+
+    /// <summary>The backend can't keep anything any more.</summary>
+    NotSaved,
+
     LoginRefused,
     LoggedInElsewhere,
     ServiceClosed,

@@ -28,17 +28,19 @@ public sealed partial class ServerMan
         else HandleResponseError(pn, pid, $"ERROR: Received({pid}[{pn}]) Error Code : {(ResCode)code}\nmsg:{resJson}", code);
     }
 
-    public void HandleServerError(long pn, PID pid, TaskMan.FailRes failRes) => HandleResponseError(pn, pid, failRes.errMsg);
+    public void HandleServerError(long pn, PID pid, TaskMan.FailRes failRes) => HandleResponseError(
+        pn, pid, failRes.errMsg, why: failRes.errCode == (int)BackendError.Unavailable ? NetEnding.NotSaved : NetEnding.ServerError);
 
     /// <summary>
     /// The player's record may differ now from the one that counts, so the game can't go on. Nothing is sent again: the next
     /// login brings what is saved.
     /// </summary>
-    void HandleResponseError(long pn, PID pid, string msg, int code = (int)ResCode.ERROR_EXCEPTION)
+    void HandleResponseError(
+        long pn, PID pid, string msg, int code = (int)ResCode.ERROR_EXCEPTION, NetEnding why = NetEnding.ServerError)
     {
         SetPacketReceived(pn, code, null);
         this.W("{0}", msg);
-        End(NetEnding.ServerError, msg);
+        End(why, msg);
     }
 
     void End(NetEnding why, string details = "")

@@ -31,6 +31,7 @@ public sealed class NetNotices : INetNotices
         switch (why)
         {
             case NetEnding.ServerError: Native.In.AlertConfirm("SERVER SENT ERROR", details, leave); break;
+            case NetEnding.NotSaved: PopupMsg.Notice(ToLangSys(12140), ToLangSys(1140), leave); break;
             case NetEnding.LoginRefused: PopupMsg.Notice($"{ToLang(23500)}\n({details})", leave); break;
             case NetEnding.LoggedInElsewhere: MsgBoxSys.AlreadyLoggedIn(leave); break;
             case NetEnding.ServiceClosed: PopupMsg.Notice(ToLangSys(12120), leave); break;

@@ -45,7 +45,9 @@ sealed class Disk : IDisposable
             if (failure == null && job.Changes.Count > 0) TryWrite(job.Changes);
             if (failure == null) job.Done.SetResult();
             else job.Done.SetException(failure);
+            if (failure == null && job.Changes.Count > 0) file.RenewCopy(isEnd: false);
         }
+        if (failure == null) file.RenewCopy(isEnd: true);
     }
 
     void TryWrite(IReadOnlyDictionary<string, string?> changes)

@@ -15,7 +15,10 @@ sealed class Store : IDisposable
         entries = file?.Entries ?? [];
         paths = new(entries.Keys, StringComparer.Ordinal);
         disk = file == null ? null : new Disk(file);
+        CopyTaken = file?.CopyTaken;
     }
+
+    internal DateTime? CopyTaken { get; }
 
     /// <summary>Tells which paths changed, once they read as they do now.</summary>
     public event Action<IReadOnlyCollection<string>>? Changed;

@@ -1,22 +1,39 @@
 using System.Buffers.Binary;
 using System.Text.Json;
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace LanternMarch.Services;
 
-// A file that can't be used ends the start, with its name and the cause, and stays as it is.
+// A file that can't be used ends the start with the cause, and stays as it is.
 sealed partial class StoreFile
 {
     /// <summary>Marks a file as this game's.</summary>
     const int Mark = 0x4C414D50;
 
     const int HeaderSize = 100, MarkPlace = 68;
-    const int Busy = 5, Locked = 6;
 
-    /// <summary>Opens the file, or makes it if there is none. An older form is brought up to date by these steps.</summary>
+    /// <summary>Characters that must find room at the start: some hours of play.</summary>
+    const int Room = 200_000;
+
+    /// <summary>
+    /// Opens the file, or makes it if there is none. A damaged one makes way for its copy. An older form is brought up to date by these steps.
+    /// </summary>
     internal static StoreFile Open(string path, StoreForm? form = null)
     {
         form ??= StoreForm.Now;
+        try { return OpenAsItIs(path, form); }
+        catch (SavedGameException e) when (e.Fault == SaveFault.Damaged)
+        {
+            if (new SpareCopy(path).TakePlace() is not { } time) throw;
+            var file = OpenAsItIs(path, form);
+            file.CopyTaken = time;
+            return file;
+        }
+    }
+
+    static StoreFile OpenAsItIs(string path, StoreForm form)
+    {
         StoreFile? file = null;
         try
         {
@@ -28,13 +45,14 @@ sealed partial class StoreFile
             file.CheckPages();
             form.BringUpToDate(file.connection, file.GetForm(), path);
             file.WriteSafely();
+            file.CheckRoom();
             file.Entries = file.ReadAll();
             return file;
         }
         catch (Exception e)
         {
             file?.Abandon();
-            throw new InvalidDataException($"The saved game '{path}' can't be opened: {Explain(e)}", e);
+            throw new SavedGameException(FindFault(e), path, e.Message, e);
         }
     }
 
@@ -61,9 +79,9 @@ sealed partial class StoreFile
         Span<byte> header = stackalloc byte[HeaderSize];
         using (var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete))
             if (file.ReadAtLeast(header, HeaderSize, throwOnEndOfStream: false) < HeaderSize || !header.StartsWith("SQLite format 3\0"u8))
-                throw new InvalidDataException("its beginning is damaged, or it is no saved game.");
+                throw new Fault(SaveFault.Damaged, "The beginning is damaged.");
         if (BinaryPrimitives.ReadInt32BigEndian(header[MarkPlace..]) != Mark)
-            throw new InvalidDataException("it belongs to another program.");
+            throw new Fault(SaveFault.Foreign, "Another program made it.");
     }
 
     void LockOthersOut()
@@ -79,17 +97,24 @@ sealed partial class StoreFile
         Do("PRAGMA synchronous = FULL");
     }
 
+    /// <summary>Nothing that is played would be kept: the player hears of it now, and not after an hour.</summary>
+    void CheckRoom()
+    {
+        Write(new Dictionary<string, string?> { ["room"] = $"\"{new string(' ', Room)}\"" });
+        Write(new Dictionary<string, string?> { ["room"] = null });
+    }
+
     /// <summary>Closes it without the tidying up that a close brings.</summary>
     void Abandon()
     {
         const int noCheckpointOnClose = 1006;
-        SQLitePCL.raw.sqlite3_db_config(connection.Handle, noCheckpointOnClose, 1, out _);
+        raw.sqlite3_db_config(connection.Handle, noCheckpointOnClose, 1, out _);
         Dispose();
     }
 
     void CheckForm(StoreForm form)
     {
-        if (GetForm() > form.Number) throw new InvalidDataException("a newer version of the game wrote it. Start that one.");
+        if (GetForm() > form.Number) throw new Fault(SaveFault.Newer, $"Its form is {GetForm()}.");
     }
 
     int GetForm()
@@ -101,7 +126,7 @@ sealed partial class StoreFile
     void CheckPages()
     {
         using var command = Ask("PRAGMA integrity_check(1)");
-        if (command.ExecuteScalar() is not "ok" and var fault) throw new InvalidDataException($"it is damaged ({fault}).");
+        if (command.ExecuteScalar() is not "ok" and var fault) throw new Fault(SaveFault.Damaged, $"{fault}");
     }
 
     Dictionary<string, string> ReadAll()
@@ -120,13 +145,24 @@ sealed partial class StoreFile
     static void CheckJson(string entry, string json)
     {
         try { JsonDocument.Parse(json).Dispose(); }
-        catch (JsonException e) { throw new InvalidDataException($"it is damaged at '{entry}' ({e.Message})."); }
+        catch (JsonException e) { throw new Fault(SaveFault.Damaged, $"At '{entry}': {e.Message}"); }
     }
 
-    static string Explain(Exception e) => e switch
+    static SaveFault FindFault(Exception e) => e switch
     {
-        SqliteException { SqliteErrorCode: Busy or Locked } => "another running game uses it. Close that one first.",
-        SqliteException => $"it is damaged, or the disk is ({e.Message}).",
-        _ => e.Message,
+        Fault found => found.Kind,
+        SqliteException { SqliteErrorCode: raw.SQLITE_BUSY or raw.SQLITE_LOCKED } => SaveFault.InUse,
+        SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB } => SaveFault.Damaged,
+        SqliteException
+        {
+            SqliteErrorCode: raw.SQLITE_FULL or raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_IOERR or raw.SQLITE_PERM,
+        } => SaveFault.Unwritable,
+        IOException or UnauthorizedAccessException => SaveFault.Unwritable,
+        _ => SaveFault.Unreadable,
     };
+
+    sealed class Fault(SaveFault kind, string details) : Exception(details)
+    {
+        internal SaveFault Kind => kind;
+    }
 }

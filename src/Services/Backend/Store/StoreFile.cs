@@ -6,11 +6,15 @@ namespace LanternMarch.Services;
 sealed partial class StoreFile : IDisposable
 {
     readonly SqliteConnection connection;
+    readonly SpareCopy copy;
 
-    StoreFile(string path) => connection = Connect(path);
+    StoreFile(string path) => (connection, copy) = (Connect(path), new(path));
 
     /// <summary>What it held when it was opened.</summary>
     internal Dictionary<string, string> Entries { get; private set; } = [];
+
+    /// <summary>When the copy was made that stands in for the damaged file; null if that is sound.</summary>
+    internal DateTime? CopyTaken { get; private set; }
 
     /// <summary>In one transaction; null removes an entry.</summary>
     internal void Write(IReadOnlyDictionary<string, string?> changes)
@@ -26,6 +30,11 @@ sealed partial class StoreFile : IDisposable
             command.ExecuteNonQuery();
         }
         transaction.Commit();
+    }
+
+    internal void RenewCopy(bool isEnd)
+    {
+        if (isEnd || copy.IsDue) copy.TryRenew(connection);
     }
 
     public void Dispose() => connection.Dispose();

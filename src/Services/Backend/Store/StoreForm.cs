@@ -16,7 +16,7 @@ sealed record StoreForm(ImmutableArray<Action<SqliteConnection>> Steps)
     /// <summary>Takes the missing steps, each whole or not at all, after a copy of the old file.</summary>
     internal void BringUpToDate(SqliteConnection connection, int form, string path)
     {
-        if (form < Number) Copy(connection, $"{path}.form{form}");
+        if (form < Number) SpareCopy.Write(connection, $"{path}.form{form}");
         for (; form < Number; form++)
         {
             using var transaction = connection.BeginTransaction();
@@ -26,15 +26,5 @@ sealed record StoreForm(ImmutableArray<Action<SqliteConnection>> Steps)
             command.ExecuteNonQuery();
             transaction.Commit();
         }
-    }
-
-    static void Copy(SqliteConnection connection, string target)
-    {
-        // One from a start that was cut short may be no whole copy.
-        File.Delete(target);
-        using var command = connection.CreateCommand();
-        command.CommandText = "VACUUM INTO $target";
-        command.Parameters.AddWithValue("$target", target);
-        command.ExecuteNonQuery();
     }
 }

@@ -46,12 +46,12 @@ public static class ActorTemplates
         battle.hitEffect = shape.Add<MyFlashEffect>(f =>
         {
             f.Figure = skeleton;
-            if (row.actorType == ACTOR_TYPE.HUNTER) f.flashColor = FightLook.HunterFlash;
+            if (row.actorType == ACTOR_TYPE.HUNTER) (f.flashColor, f.Jolt) = (FightLook.HunterFlash, FightLook.HunterJolt);
         });
         battle._hpBar = feet.Add<HUD_HP_Bar>();
         battle._buffBar = feet.Add<HUD_BuffBar>();
         battle._dmgText = crown.Add<HUD_DamageText>(h => h.Owner = actor);
-        battle.Fall = shape.Add<FallenFade>(f => (f.Figure, f.Enabled) = (skeleton, false));
+        battle.Fall = shape.Add<FallenLook>(f => (f.Actor, f.Figure, f.Enabled) = (actor, skeleton, false));
         (actor.talkBox, actor.statLog) = (crown.Add<HUD_TalkBox>(), crown.Add<HUD_StatLog>());
         Outfit.Give(actor, figure.Name);
         if (row.activeActionID != "") o.Add<ActiveSkill>();

@@ -90,7 +90,7 @@ partial class BattleEntity
         // That may have ended the fight, and he stands in the next one already.
         if (status != fallen) return true;
         actor.ai.fsm.Transition(FSM_STATE.Die);
-        (Collider.Enabled, Fall.Enabled) = (false, actorType != ACTOR_TYPE.HUNTER);
+        (Collider.Enabled, Fall.Enabled) = (false, true);
         Broadcaster<Actor>.SendEvent(Constant.EVENT.ACTOR_DIE, actor);
         return true;
     }

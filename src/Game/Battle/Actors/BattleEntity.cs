@@ -29,7 +29,7 @@ public partial class BattleEntity : Component
 
     internal Body Collider { get; set; }
     internal MyFlashEffect hitEffect { get; set; }
-    internal FallenFade Fall { get; set; }
+    internal FallenLook Fall { get; set; }
     internal HUD_DamageText _dmgText { get; set; }
     internal HUD_HP_Bar _hpBar { get; set; }
     internal HUD_BuffBar _buffBar { get; set; }

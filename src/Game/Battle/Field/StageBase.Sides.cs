@@ -8,6 +8,9 @@ public abstract partial class StageBase
     /// <summary>The camera finds out so often who is in front.</summary>
     const float LookAgain = 1.5f;
 
+    /// <summary>So far the foremost may stand from the middle of the picture, and so far ahead a foe matters.</summary>
+    const float MostBehind = 1, MostAhead = 2, NextFoe = 6;
+
     /// <summary>Both sides down at once is a loss.</summary>
     protected WIN_STATE FindWinner() =>
         !Stands(ACTOR_TAG.ALLY) ? WIN_STATE.ENEMY_WIN : !Stands(ACTOR_TAG.ENEMY) ? WIN_STATE.ALLY_WIN : WIN_STATE.NONE;
@@ -36,7 +39,21 @@ public abstract partial class StageBase
     protected static bool TurnCamera()
     {
         if (StageMan.In.finder.FindActorForCamTracking(ACTOR_TAG.ALLY, Finder.Dir.Right, 0) is not { } first) return false;
-        Main.CamController?.SetTarget(first.Object);
+        Main.CamController?.SetTarget(first.Object, LookAhead(first.Object.Position.X));
         return true;
+    }
+
+    /// <summary>From the foremost to where the last of ours and the next foe are both in the picture.</summary>
+    static float LookAhead(float first)
+    {
+        var (last, next) = (first, first + NextFoe);
+        foreach (var actor in StageMan.In.actors)
+        {
+            if (!actor.battle.status.isLive) continue;
+            var x = actor.Object.Position.X;
+            if (actor.battle.actorTag == ACTOR_TAG.ALLY) last = Math.Min(last, x);
+            else next = Math.Clamp(x, first, next);
+        }
+        return Math.Clamp((last + next) / 2 + 1 - first, -MostBehind, MostAhead);
     }
 }

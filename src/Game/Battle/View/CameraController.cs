@@ -56,9 +56,10 @@ public sealed partial class CameraController : Component
 
     public void SetCamZoomSize(float size) => _Cam.HalfHeight = size;
 
-    public void SetTarget(SceneObject target)
+    /// <summary>Whom to follow, and how far ahead of him to look.</summary>
+    public void SetTarget(SceneObject target, float ahead = 0)
     {
-        if (_state != CAMERA_STATE.FOCUSING) trackingTarget = target;
+        if (_state != CAMERA_STATE.FOCUSING) (trackingTarget, trackingOffset.X) = (target, ahead);
     }
 
     public CAMERA_STATE GetState() => _state;
@@ -74,9 +75,9 @@ public sealed partial class CameraController : Component
     protected override void LateUpdate()
     {
         Tremble();
+        var at = Object.Position = Object.Position with { Y = _startPos.Y + rise * Nearness };
         if (!trackingTarget.Alive()) return;
-        var at = Object.Position;
-        if (_state == CAMERA_STATE.FOCUSING) Object.Position = at with { X = trackingTarget.Position.X };
+        if (_state == CAMERA_STATE.FOCUSING) Object.Position = at with { X = Dash(trackingTarget.Position.X) };
         else if (_state == CAMERA_STATE.DRAGGING) Object.Position = at with { X = Drag(at.X) };
         else if (_state == CAMERA_STATE.TRACKING) Object.Position = at with { X = Smooth(at.X, trackingTarget.Position.X + trackingOffset.X) };
     }

@@ -41,10 +41,17 @@ static class FightLook
 
     // A blow lights its victim up at once and lets go at once. Our own are hit all the time: they only blush.
     internal const float FlashSeconds = 0.06f;
+
+    /// <summary>How far it throws him back in passing, and how soon he stands again.</summary>
+    internal const float FoeJolt = 0.16f, HunterJolt = 0.05f, JoltSeconds = 0.14f;
     internal static readonly Colour FoeFlash = Colour.White.WithAlpha(0.5f), HunterFlash = Colour.Hex("#FF8A6A").WithAlpha(0.3f);
 
-    /// <summary>The fallen are gone before somebody stands in them.</summary>
+    /// <summary>So long before the end of his fall, a fallen one begins to go, or to grow dark.</summary>
     internal const float FadeSeconds = 0.3f;
+
+    /// <summary>Sets who lies there behind all who stand, but before their shadows.</summary>
+    internal const int BehindAll = 1000;
+    internal static readonly Colour Fallen = Colour.Hex("#7C7690");
 
     // Bars lie at the feet. Over the heads they would lie on the faces of those behind.
     internal const float BarPlace = -0.14f;

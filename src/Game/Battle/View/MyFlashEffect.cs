@@ -1,12 +1,15 @@
+using System.Numerics;
+
 namespace LanternMarch.Battle;
 
-/// <summary>Lights a figure up when it is hit.</summary>
+/// <summary>What a blow does to a figure: it lights up, and gives way for a moment.</summary>
 public sealed class MyFlashEffect : Component
 {
     Colour baseColor = Colour.White.WithAlpha(0);
-    float left;
+    float sinceHit = FightLook.JoltSeconds;
 
     internal SkeletonAnimation Figure { get; set; }
+    internal float Jolt { get; set; } = FightLook.FoeJolt;
 
     /// <summary>For so long, by the real clock: a blow is seen as long at any speed of the battle.</summary>
     public float interval { get; set; } = FightLook.FlashSeconds;
@@ -22,18 +25,27 @@ public sealed class MyFlashEffect : Component
     public void Flash()
     {
         if (!IsActive) return;
-        left = interval;
+        sinceHit = 0;
         Figure.Look = Figure.Look with { Fill = flashColor };
+        GiveWay(1);
     }
 
     public void FlashOff()
     {
-        left = 0;
+        sinceHit = FightLook.JoltSeconds;
         Figure.Look = Figure.Look with { Fill = baseColor };
+        GiveWay(0);
     }
 
     protected override void Update()
     {
-        if (left > 0 && (left -= Time.RealDelta) <= 0) FlashOff();
+        if (sinceHit >= FightLook.JoltSeconds) return;
+        var before = sinceHit;
+        sinceHit += Time.RealDelta;
+        if (before < interval && sinceHit >= interval) Figure.Look = Figure.Look with { Fill = baseColor };
+        GiveWay(1 - Ease.OutQuad(Math.Min(1, sinceHit / FightLook.JoltSeconds)));
     }
+
+    /// <summary>He faces ahead, so behind him is to the left.</summary>
+    void GiveWay(float share) => Object.LocalPosition = new Vector3(-Jolt * share, 0, 0);
 }

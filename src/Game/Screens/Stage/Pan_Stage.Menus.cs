@@ -49,6 +49,7 @@ public sealed partial class Pan_Stage
     /// <summary>For good: the next opening makes the screen anew.</summary>
     public void HideUI()
     {
+        fader.StopFade();
         fold.ReserveToggle();
         samsaraBooking.Object.SetActive(false);
         hideSeq = this.Sequence();

@@ -11,6 +11,9 @@ public sealed partial class Pan_Stage : UIObject
 {
     const float FadeSeconds = 0.5f;
 
+    /// <summary>From the end of a fight to the next stage, and the last part of it in which the field grows dark.</summary>
+    const float RestSeconds = 1, DarkPart = 0.3f;
+
     /// <summary>Souls come and go by the frame; the eye takes in a few changes a second.</summary>
     const float SecondsBetweenCounts = 0.2f;
 
@@ -42,6 +45,8 @@ public sealed partial class Pan_Stage : UIObject
         Hear(Constant.EVENT.CHANGE_EMBLEM, RefreshEmblem);
         Hear(Constant.EVENT.SAMSARA_BOOKING, _RefreshSamsaraBooking);
         Hear(Constant.EVENT.STAGE_START, OnStageStart);
+        Hear(Constant.EVENT.STAGE_WIN, GrowDark);
+        Hear(Constant.EVENT.STAGE_LOSE, GrowDark);
         Hear(Constant.EVENT.STAGE_END, () => fader.Fade(1, FadeSeconds, Ease.Linear));
         Hear<bool>(Constant.EVENT.PAUSE_STAGE, isOn => { if (isOn) HideUI(); });
         loadingCover.Object.SetActive(Play.isWaitingStageClearRes);
@@ -63,6 +68,8 @@ public sealed partial class Pan_Stage : UIObject
         guideQuestBanner.OnClosed();
         base.OnClose();
     }
+
+    void GrowDark() => fader.Fade(1, RestSeconds, share => Math.Max(0, share - 1 + DarkPart) / DarkPart);
 
     void OnStageStart()
     {

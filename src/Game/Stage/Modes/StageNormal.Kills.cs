@@ -23,6 +23,13 @@ public sealed partial class StageNormal
         if (actor.battle.actorTag == ACTOR_TAG.ALLY) TurnCamera();
     }
 
+    /// <summary>Her lantern draws in what lies about.</summary>
+    void GatherSouls()
+    {
+        if (FindBringer() is not { } bringer) return;
+        foreach (var thing in StageMan.In.etcHolder.Children) thing.Find<Drop_Soul_Coin>()?.FlyTo(bringer.bodyTransform);
+    }
+
     static void Reward(Actor enemy)
     {
         var info = UserDataMan.data.stageInfo;

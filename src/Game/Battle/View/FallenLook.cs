@@ -1,0 +1,27 @@
+namespace LanternMarch.Battle;
+
+/// <summary>
+/// How the fallen look. Foes fade at the end of their fall, before somebody stands in them. Hunters lie there until the stage is over: in the
+/// dark and behind all who stand, or nobody could see who still fights.
+/// </summary>
+sealed class FallenLook : Component
+{
+    internal Actor Actor { get; set; }
+    internal SkeletonAnimation Figure { get; set; }
+
+    bool Stays => Actor.battle.actorType == ACTOR_TYPE.HUNTER;
+
+    protected override void OnEnable()
+    {
+        if (Stays) Actor.ZSorting(FightLook.BehindAll);
+    }
+
+    protected override void OnDisable() => Figure.Colour = Colour.White;
+
+    protected override void Update()
+    {
+        if (Figure.State is not { Animation: { } falling } state) return;
+        var left = Math.Clamp((falling.Length - state.Time) / FightLook.FadeSeconds, 0, 1);
+        Figure.Colour = Stays ? Colour.Lerp(FightLook.Fallen, Colour.White, left) : Colour.White.WithAlpha(left);
+    }
+}

@@ -56,6 +56,13 @@ public sealed class HuntersPageTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_sells_rebirth_levels_to_the_lantern_bearer_who_never_fights()
+    {
+        Press(Face(Hunters.bringer));
+        Assert.DoesNotContain(UICanvas.main!.Object.FindAllDown<Label>(), label => label.Text.StartsWith("Rebirth level"));
+    }
+
+    [Fact]
     public void A_weapon_is_worn_sharpened_and_lifted_to_the_stars()
     {
         Press("Weapons");
@@ -103,7 +110,7 @@ public sealed class HuntersPageTests : IDisposable
         game.Play();
         Assert.Equal(("Assassin", true, false), (Name(), Shows<Tab_Weapon_Info>(), Shows<Pop_Weapon_Info>()));
         Press(Face(Hunters.bringer));
-        Assert.Equal(("Lantern Bearer", true, false), (Name(), Shows<Tab_Hunter_Info>(), Shows<Pop_HunterIntro>()));
+        Assert.Equal(("Lantern Bearer", true, false), (Name(), Shows<Tab_Bringer_Info>(), Shows<Pop_HunterIntro>()));
         Press(Face("ronin"));
         Assert.Equal(("Ronin", false, true), (Name(), Shows<Tab_Hunter_Info>(), Shows<Pop_HunterIntro>()));
 

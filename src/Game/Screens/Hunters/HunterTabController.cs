@@ -16,6 +16,7 @@ public sealed class HunterTabController : Component
     Noti notiSkill, notiWeapon;
     Image panel;
     Tab_Hunter_Info tabHunterInfo;
+    Tab_Bringer_Info tabBringerInfo;
     Tab_Skill_Info tabSkillInfo;
     Tab_Weapon_Info tabWeaponInfo;
     Pop_HunterIntro pop_hunterIntro;
@@ -27,6 +28,7 @@ public sealed class HunterTabController : Component
                 .At(Align.TopLeft, 20, 2),
             panel = Piece("window_panel").With(
                 tabHunterInfo = Part<Tab_Hunter_Info>().Fill(24, 22, 24, 16),
+                tabBringerInfo = Part<Tab_Bringer_Info>().Fill(24, 26, 24, 16),
                 tabSkillInfo = Part<Tab_Skill_Info>().Fill(),
                 tabWeaponInfo = Part<Tab_Weapon_Info>().Fill(24, 20, 24, 12),
                 pop_hunterIntro = Part<Pop_HunterIntro>().Fill(40, 40, 40, 24)));
@@ -42,7 +44,9 @@ public sealed class HunterTabController : Component
         if (toggleGroup.Appear(hasTabs)) ShowTabs(hunter, tab);
         panel.Fill(0, hasTabs ? TabsHeight : 0, 0, 0);
         if (pop_hunterIntro.Appear(!hasTabs)) pop_hunterIntro.RefreshUI(hunter);
-        if (tabHunterInfo.Appear(hasTabs && tab == TAB_KIND.HUNTER)) tabHunterInfo.RefreshUI(hunter);
+        var isAbout = hasTabs && tab == TAB_KIND.HUNTER;
+        if (tabHunterInfo.Appear(isAbout && Hunters.CanCombat(hunter))) tabHunterInfo.RefreshUI(hunter);
+        if (tabBringerInfo.Appear(isAbout && !Hunters.CanCombat(hunter))) tabBringerInfo.RefreshUI();
         if (tabSkillInfo.Appear(hasTabs && tab == TAB_KIND.SKILL)) tabSkillInfo.UpdateScrollView(hunter);
         if (tabWeaponInfo.Appear(hasTabs && tab == TAB_KIND.ITEM)) tabWeaponInfo.UpdateScrollView(hunter, page.selectedWeapon);
     }

@@ -5,10 +5,11 @@ namespace LanternMarch.UI;
 /// <summary>Says in one place what it does, and what that costs or brings. Without an amount it says only the one, or why not.</summary>
 public sealed class DealButton : PlateButton
 {
-    Row row;
+    Row row, price;
     Column words;
-    Image icon;
+    Image icon, smallIcon;
     Label does, amount;
+    bool isWide, isTight;
 
     public string Does { get => does.Text; set => does.Text = value; }
 
@@ -18,16 +19,24 @@ public sealed class DealButton : PlateButton
         set
         {
             amount.Text = value;
-            amount.Object.SetActive(value != "");
-            HasIcon = value != "";
+            Arrange();
+        }
+    }
+
+    /// <summary>Gives a long reason the whole width: the picture stands small before the amount.</summary>
+    public bool IsTight
+    {
+        set
+        {
+            isTight = value;
+            Arrange();
         }
     }
 
     public void Offer(string does, string amount, bool isOn) => (Does, Amount, Interactable) = (does, amount, isOn);
     public void Refuse(string reason) => Offer(reason, "", isOn: false);
 
-    public Sprite? Icon { set => icon.Sprite = value; }
-    public bool HasIcon { set => icon.Object.SetActive(value); }
+    public Sprite? Icon { set => icon.Sprite = smallIcon.Sprite = value; }
 
     protected override void Build()
     {
@@ -35,8 +44,19 @@ public sealed class DealButton : PlateButton
         this.With(row = Row(gap: 10, Align.Centre).Fill(12, 0, 16, 4).With(
             icon = Kit.Picture(null, 36),
             words = Column(align: Align.Left).With(
-                does = Label("", Theme.Small).OneLine(),
-                amount = Label("", Theme.Button).OneLine(smallest: 14).Height(23))));
+                does = Label("", Theme.Small).OneLine(smallest: 14),
+                price = Row(gap: 5).With(smallIcon = Kit.Picture(null, 22), amount = Label("", Theme.Button).OneLine(smallest: 14).Height(23)))));
+    }
+
+    void Arrange()
+    {
+        var hasAmount = amount.Text != "";
+        price.Object.SetActive(hasAmount);
+        amount.Object.SetActive(hasAmount);
+        icon.Object.SetActive(hasAmount && !isTight);
+        smallIcon.Object.SetActive(isTight);
+        // A word alone is as large as on any other button.
+        if (!isWide) does.Size = (hasAmount ? Theme.Small : Theme.Text).Size;
     }
 
     /// <summary>Puts all on one line.</summary>
@@ -45,11 +65,12 @@ public sealed class DealButton : PlateButton
         row.With(does, amount);
         does.Object.SiblingIndex = 0;
         words.Object.Destroy();
-        (row.Gap, does.Size, amount.Size) = (14, Theme.Button.Size, Theme.Heading.Size);
+        (isWide, row.Gap, does.Size, amount.Size) = (true, 14, Theme.Button.Size, Theme.Heading.Size);
         amount.Fit();
     }
 
-    protected override void Show(Colour ink, bool isOff) => (does.Colour, amount.Colour, icon.IsGrey) = (ink, ink, isOff);
+    protected override void Show(Colour ink, bool isOff) => 
+        (does.Colour, amount.Colour, icon.IsGrey, smallIcon.IsGrey) = (ink, ink, isOff, isOff);
 }
 
 public static partial class Kit

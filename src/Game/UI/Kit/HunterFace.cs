@@ -35,8 +35,7 @@ public sealed class HunterFace : ItemSlot
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);
         (Art.IsGrey, Art.Colour) = (!hasJoined, Colour.White.WithAlpha(hasJoined ? 1 : 0.45f));
         ShowNoti(hunter, hasJoined);
-        rebirths.Object.SetActive(hasJoined);
-        if (hasJoined) rebirths.Level = hunters.GetSamsaraLv(hunter);
+        if (rebirths.Appear(hasJoined && Hunters.CanCombat(hunter))) rebirths.Level = hunters.GetSamsaraLv(hunter);
         cover.Set(hunter);
     }
 

@@ -16,6 +16,8 @@ public sealed partial class Pop_Hunters
     StripEffect fxUp;
     TextRoller textRoller;
     DealButton btn_samsaraLvUp;
+    Component strength;
+    SoulCatch soulCatch;
 
     protected override void Build()
     {
@@ -25,11 +27,13 @@ public sealed partial class Pop_Hunters
                 btnStory = NamedButton("quest", Say("Story", "이야기"), () => UI.Models.Hunters.In.ToggleStory(true)),
                 btn_weaponPreset = Later(UnlockID.weaponPreset, "power", Say("Sets", "세트"), OnBtnWeaponPreset),
                 btn_essenceRefund = Later(UnlockID.essenceRefund, "essence", Say("Refund", "환급"), OnBtnEssenceRefund)),
-            Piece("hud_panel").Dock(Align.Bottom, 60, bottom: 76).With(stats = Row(gap: 6).Fill(16, 0, 0, 0)),
+            strength = Area().Fill().With(
+                Piece("hud_panel").Dock(Align.Bottom, 60, bottom: 76).With(stats = Row(gap: 6).Fill(16, 0, 0, 0)),
+                btn_samsaraLvUp = WideDealButton("", "essence", clicked: OnUpgrade).Dock(Align.Bottom, 64)),
+            soulCatch = Part<SoulCatch>().Fill(),
             fxUp = Part<StripEffect>(e => (e.Strip, e.Seconds) = (World.Current.Content.Sprites.Strip("level_up_column"), 1.2f))
                 .At(Align.Bottom, PortraitController.Middle, PortraitController.Ground).Hidden(),
-            textRoller = Part<TextRoller>().At(Align.Centre, PortraitController.Middle, 0),
-            btn_samsaraLvUp = WideDealButton("", "essence", clicked: OnUpgrade).Dock(Align.Bottom, 64));
+            textRoller = Part<TextRoller>().At(Align.Centre, PortraitController.Middle, 0));
         fxUp.Object.LocalScale = new(PortraitController.Scale);
         textRoller.Init(maxCount: 4, Colour.White, fontSize: 20, term: 0.6f, animTime: 1.5f, moveY: 130);
 

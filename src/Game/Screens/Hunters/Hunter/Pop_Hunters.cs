@@ -22,16 +22,17 @@ public sealed partial class Pop_Hunters : Component
         if (hunter != _curHunterID) HideGain();
         _curHunterID = hunter;
         soulLv.Text = StringTools.ToLv(Record.hunters.GetSoulLv(hunter));
-        samLv.Level = Record.hunters.GetSamsaraLv(hunter);
-        ShowStats();
-        btn_samsaraLvUp.OfferSamsaraLv(hunter);
+        if (samLv.Appear(Hunters.CanCombat(hunter))) samLv.Level = Record.hunters.GetSamsaraLv(hunter);
+        if (soulCatch.Appear(!Hunters.CanCombat(hunter))) soulCatch.Refresh();
+        if (strength.Appear(Hunters.CanCombat(hunter))) ShowStrength();
         btnStory.Object.SetActive(hunter != Hunters.bringer);
         btn_weaponPreset.Refresh();
         btn_essenceRefund.Refresh(Logic_EssenceRefund.CalculateTotalRefund(hunter) > 0);
     }
 
-    void ShowStats()
+    void ShowStrength()
     {
+        btn_samsaraLvUp.OfferSamsaraLv(_curHunterID);
         uiStatPortrait.CalculateStat(_curHunterID);
         stats.Show(uiStatPortrait.Write(), (PortraitStat row, UIFigure figure) => row.Show(figure));
     }

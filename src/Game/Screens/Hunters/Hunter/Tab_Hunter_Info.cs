@@ -12,24 +12,31 @@ public sealed class Tab_Hunter_Info : Component
     readonly Stat_UI uiHunterBases = new Stat_UI_HunterBase(), uiHunterAdd = new Stat_UI_HunterAdd(UserDataMan.data),
         uiTeamMine = new Stat_UI_TeamMine(UserDataMan.data), uiContentMine = new Stat_UI_ContentMine(UserDataMan.data);
 
+    /// <summary>The lines of both halves stand level: a gap and a heading take as much as one.</summary>
+    const float Line = 33, HeadingHeight = 28;
+
     Column own, shared, elsewhere;
 
     protected override void Build() => this.With(
         Table(380).At(Align.TopLeft).With(
-            Heading(Say("Alone", "혼자서"), Say("By nature", "타고난 힘"), Say("Learnt, held", "기술·무기")), own = Table(380)),
+            Heading(Say("Alone", "혼자서"), Say("By nature", "타고난 힘"), Say("Learnt, held", "기술·무기")), own = Table(380),
+            Area().Height(16),
+            Label(Say(
+                "Each level raises what is there by nature. Skills and the weapon in hand add their share to that.",
+                "레벨이 오르면 타고난 힘이 커지고, 기술과 장착한 무기가 거기에 더해집니다."), Theme.SmallBody)),
         Table(304).At(Align.TopRight).With(
             Heading(Say("For the whole procession", "행렬 모두에게")), shared = Table(304),
-            Area().Height(14),
+            Area().Height(Line - HeadingHeight),
             Heading(Say("Elsewhere", "다른 곳에서"), Say("Temple", "사원"), Say("Duels", "결투")), elsewhere = Table(304)));
 
     public void RefreshUI(string hunterID)
     {
         foreach (var sheet in (ReadOnlySpan<Stat_UI>)[uiHunterBases, uiHunterAdd, uiTeamMine, uiContentMine]) sheet.CalculateStat(hunterID);
         var (nature, modes) = (uiHunterBases.Write(), uiContentMine.Write());
-        own.ShowFigures(nature, uiHunterAdd.Write(), height: 39);
-        shared.ShowFigures(uiTeamMine.Write(), height: 32);
+        own.ShowFigures(nature, uiHunterAdd.Write(), height: Line);
+        shared.ShowFigures(uiTeamMine.Write(), height: Line);
         // The same three strengths in the temple, and then in duels.
         var temple = modes[..3].Index().Select(line => line.Item with { name = nature[line.Index].name });
-        elsewhere.ShowFigures([.. temple], modes[3..], height: 32);
+        elsewhere.ShowFigures([.. temple], modes[3..], height: Line);
     }
 }

@@ -57,8 +57,7 @@ public sealed class Skill_Slot : Component
         if (EssenceCost.IsMaxSkillLv(level)) btn_upgrade.Refuse(Say(Constant.UI.MAX));
         else if (rebirths < needed) btn_upgrade.Refuse(Say(63001, needed));
         else btn_upgrade.OfferLevel(Say(level == 0 ? 63004 : 63000), EssenceSteps.GetSkillCost(Record, skillID));
-        // A reason takes the whole width.
-        btn_upgrade.HasIcon = btn_upgrade.Interactable;
+        btn_upgrade.IsTight = !btn_upgrade.Interactable;
     }
 
     public void OnButtonUpgrade()

@@ -33,14 +33,9 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
         txt_stone.Show(UserDataMan.data.bigset.stone);
         change.Show(_curWeaponID, "", now.lv, next?.lv);
         effects.Show(Weapon.Get(_curWeaponID)!, now, next);
-        if (isMax) RefuseBoth(Kit.Say(Constant.UI.MAX));
+        lvUpMax.Object.SetActive(!isMax);
+        if (isMax) lvUp.Refuse(Kit.Say(Constant.UI.MAX));
         else OfferBoth(IsUpgradePossible(_curWeaponID) == UpgradePossibleState.possible);
-    }
-
-    void RefuseBoth(string reason)
-    {
-        lvUp.Refuse(reason);
-        lvUpMax.Refuse(reason);
     }
 
     void OfferBoth(bool isOn)

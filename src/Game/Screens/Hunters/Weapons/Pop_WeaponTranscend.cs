@@ -21,16 +21,14 @@ public sealed partial class Pop_WeaponTranscend : UIObject
     {
         var (now, isMax) = (Sharpness.Of(_weaponID), IsMaxCwLv(_weaponID));
         var next = now with { cwLv = WeaponCwCost.GetNextCwLv(now.cwLv) };
-        var (stones, jewels, max) = (UserDataMan.data.bigset.stoneCw, UserDataMan.data.asset.jewel, Kit.Say(Constant.UI.MAX));
-        txt_cwStone.Show(stones);
-        txt_jewel.Show(jewels);
+        txt_cwStone.Show(UserDataMan.data.bigset.stoneCw);
+        txt_jewel.Show(UserDataMan.data.asset.jewel);
         var (highest, nextHighest) = (Rules.GetWeaponMaxLv(now.cwLv), Rules.GetWeaponMaxLv(next.cwLv));
         change.Show(_weaponID, Kit.Say("Highest level", "최대 레벨"), highest, isMax ? null : nextHighest);
         effects.Show(Weapon.Get(_weaponID)!, now, isMax ? null : next);
-        cwStoneCost.Refresh(isMax, stones, isMax ? 0 : GetCwStoneCost(_weaponID), max);
-        jewelCost.Refresh(isMax, jewels, isMax ? 0 : GetCwJewelCost(_weaponID), max);
-        btn_transcend.Text = isMax ? max : Kit.Say(64010, next.cwLv);
-        btn_transcend.Interactable = IsTranscendPossible(_weaponID) == TranscendPossibleState.possible;
+        var isPossible = IsTranscendPossible(_weaponID) == TranscendPossibleState.possible;
+        if (isMax) btn_transcend.Offer(Kit.Say(Constant.UI.MAX), 0, 0, isOn: false);
+        else btn_transcend.Offer(Kit.Say(64010, next.cwLv), GetCwStoneCost(_weaponID), GetCwJewelCost(_weaponID), isPossible);
     }
 
     public void OnTranscend()

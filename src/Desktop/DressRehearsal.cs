@@ -22,6 +22,8 @@ static class DressRehearsal
         for (var frame = 0; frame < Frames; frame++)
         {
             if (GameLoading.In?.Object.FindDown<TextButton>() is { IsActive: true }) GameLoading.In.OnButtonStart();
+            // The story would take all the time.
+            UIID.Pop_Intro.CloseAll();
             world.Step(1 / 60f);
             painter.Collect();
         }

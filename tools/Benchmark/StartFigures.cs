@@ -57,6 +57,8 @@ static class StartFigures
                 world.Input.Click(start);
                 press.Start();
             }
+            // The story isn't what he waits for.
+            UIID.Pop_Intro.CloseAll();
             if (world.QuitRequested || world.Scenes.Find<StageMan>()?.isStageReady != true) return;
             Console.Write(string.Create(CultureInfo.InvariantCulture, $"{toLogo} {press.Elapsed.TotalMilliseconds} {longest}"));
             world.Quit();

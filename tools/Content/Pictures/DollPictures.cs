@@ -12,12 +12,15 @@ static class DollPictures
     const float HunterDensity = 1.25f;
 
     public static IEnumerable<Picture> All(string sources) =>
-        Parts(Path.Combine(sources, "hunters"), "field", HunterDensity)
-            .Concat(Parts(Path.Combine(sources, "monsters"), "field", 1))
-            .Concat(Parts(Path.Combine(sources, "npcs"), "talkers", 1));
+        Parts(Path.Combine(sources, "hunters"), doll => doll, HunterDensity)
+            .Concat(Parts(Path.Combine(sources, "monsters"), HellOf, 1))
+            .Concat(Parts(Path.Combine(sources, "npcs"), doll => doll, 1));
 
-    static IEnumerable<Picture> Parts(string folder, string group, float density) =>
-        Doll.ReadAll(folder).SelectMany(doll => doll.Parts.SelectMany(part => OpenAndClosed(doll, part, group, density)));
+    /// <summary>Monsters fight beside others of their hell.</summary>
+    static string HellOf(string monster) => $"monsters_{Array.Find(Monsters.All, m => m.Skeleton == monster)?.Hell}";
+
+    static IEnumerable<Picture> Parts(string folder, Func<string, string> groupOf, float density) =>
+        Doll.ReadAll(folder).SelectMany(doll => doll.Parts.SelectMany(part => OpenAndClosed(doll, part, groupOf(doll.Name), density)));
 
     static IEnumerable<Picture> OpenAndClosed(Doll doll, DollPart part, string group, float density)
     {

@@ -1,24 +1,31 @@
 namespace LanternMarch.Content;
 
-/// <summary>Where each picture came to lie: pictures of one group together, on as few pages as hold them.</summary>
+/// <summary>
+/// Where each picture came to lie: small ones of a group together, on as few pages as hold them, and a large one alone. So no page takes
+/// long to load, and only what shows need be there.
+/// </summary>
 sealed class PageSet
 {
     const int MaxSide = 4096;
     const int WidthStep = 128;
+    const int LargePixels = 400_000;
 
     readonly Dictionary<(string Group, Raster, Edge), (int Page, int X, int Y)> places = [];
 
     public List<(string File, Page Page)> Pages { get; } = [];
 
-    public (int Page, int X, int Y) PlaceOf(Picture picture, Raster raster) => places[(picture.Group, raster, picture.Edge)];
+    public (int Page, int X, int Y) PlaceOf(Picture picture, Raster raster) => places[(GroupOf(picture, raster), raster, picture.Edge)];
 
     public static PageSet Of(IReadOnlyList<Picture> pictures, IReadOnlyList<Raster> rasters)
     {
         var set = new PageSet();
-        foreach (var group in pictures.Zip(rasters).GroupBy(p => p.First.Group).OrderBy(g => g.Key, StringComparer.Ordinal))
+        foreach (var group in pictures.Zip(rasters).GroupBy(p => GroupOf(p.First, p.Second)).OrderBy(g => g.Key, StringComparer.Ordinal))
             set.Lay(group.Key, [.. group.Select(p => (p.Second, p.First.Edge)).Distinct()]);
         return set;
     }
+
+    static string GroupOf(Picture picture, Raster raster) =>
+        raster.Width * raster.Height > LargePixels ? picture.Name.Replace('/', '_') : picture.Group;
 
     /// <summary>Of all page widths the one that needs the fewest pages, then the least room.</summary>
     void Lay(string group, List<(Raster Raster, Edge Edge)> pictures)

@@ -15,7 +15,7 @@ enum Edge
 
 /// <summary>
 /// One sprite to draw. Art is SVG markup in reference pixels, its corner at (0, 0); Room is how far it may reach beyond Size.
-/// Pictures of one Group share pages. Density is page pixels for a reference pixel.
+/// Pictures of one Group share pages: they should show together. Density is page pixels for a reference pixel.
 /// </summary>
 sealed record Picture(string Name, string Group, string Art, Vector2 Size, float Density)
 {

@@ -15,11 +15,9 @@ static class PlacePictures
 
     static Picture Layer(SvgFile file)
     {
-        if (file.Name.Split('_') is not [var place, var layer, .. var variant])
+        if (file.Name.Split('_') is not [var place, var layer, ..])
             throw new InvalidDataException($"{file.Name}.svg: name it place_layer or place_layer_variant.");
-        // A variant has a page of its own, so that the others needn't be loaded.
-        var group = string.Join('_', ["place", place, .. variant]);
-        return new Picture($"place/{file.Name}", group, file.All(), file.Size, DensityOf(layer))
+        return new Picture($"place/{file.Name}", $"place_{place}", file.All(), file.Size, DensityOf(layer))
         {
             Edge = file.Size.X > ScreenWidth ? Edge.TiledAcross : layer == "sky" ? Edge.Stretched : Edge.Clear,
             Bottom = layer is "sky" or "far" ? Horizon : null,

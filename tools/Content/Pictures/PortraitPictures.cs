@@ -11,7 +11,6 @@ namespace LanternMarch.Content;
 /// </summary>
 static class PortraitPictures
 {
-    const string Group = "interface";
     const float Density = 1.5f;
 
     /// <summary>Head and shoulders show, without hands and what they hold.</summary>
@@ -33,7 +32,7 @@ static class PortraitPictures
         }
 
         Picture Named(string kind, float width, float height, string art) =>
-            new($"{kind}/{doll.Name}", Group, art, new Vector2(width, height), Density);
+            new($"{kind}/{doll.Name}", kind is "face" or "bust" ? "interface" : "plaques", art, new Vector2(width, height), Density);
 
         yield return Named("face", 96, 96, Face(accent, Laid(head, 48, 48, 46)));
         yield return Named("bust", 96, 96, Clipped("M-60-60H156V96H-60Z", Laid(free, 48, 50, 48))) with { Room = 60 };

@@ -21,8 +21,8 @@ static class ScenePictures
     {
         if (!scene.Name.StartsWith("intro") && scene.Name != "title")
             return [new Picture($"title/{scene.Name}", "title", scene.All(), scene.Size, 1)];
-        var (group, density) = scene.Name == "title" ? ("title", 1.25f) : ("story", 1f);
-        return Runs(scene).Select(run => new Picture($"{scene.Name}/{IdOf(run[0])}", group, scene.Cut(run), scene.Size, density));
+        var density = scene.Name == "title" ? 1.25f : 1;
+        return Runs(scene).Select(run => new Picture($"{scene.Name}/{IdOf(run[0])}", scene.Name, scene.Cut(run), scene.Size, density));
     }
 
     static List<List<XElement>> Runs(SvgFile scene)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
+using LanternMarch.UserData;
 using static System.FormattableString;
 
 namespace LanternMarch.Content;
@@ -18,12 +19,13 @@ static partial class WeaponPictures
     static IEnumerable<Picture> Both(SvgFile weapon)
     {
         var id = weapon.Name.Replace("_", "");
+        var hunter = Hunters.ToHunterId(id.AsSpan(0, 2));
         var art = weapon.Cut(weapon.Root.Elements().Where(e => e.Name.LocalName != "title"));
-        yield return new Picture($"weapon/{id}", "field", Markup.At(0, 0, HandScale, art), weapon.Size * HandScale, 1)
+        yield return new Picture($"weapon/{id}", hunter, Markup.At(0, 0, HandScale, art), weapon.Size * HandScale, 1)
         {
             Pivot = weapon.Point("pivot") * HandScale,
         };
-        yield return new Picture($"slot/{id}", "interface", InSlot(weapon, art), new Vector2(SlotSize), 1.75f);
+        yield return new Picture($"slot/{id}", $"weapons_{hunter}", InSlot(weapon, art), new Vector2(SlotSize), 1.75f);
     }
 
     /// <summary>Turned as the source says. Of a pair, the second is the mirror image, in the first one's shade.</summary>

@@ -30,7 +30,7 @@ public sealed class Game : PlayMode
     {
         yield return Wait.For(static () => Client.AllReady && ResourceMan.In.AsyncLoadReady);
         UserDataMan.ConnectData(Client.In.userData!);
-        BackgroundGenerator.In.Prepare(UserDataMan.data.stageInfo.theme, Object);
+        Object.Add<Herald>().Sprites = FirstPictures(UserDataMan.data.stageInfo.theme);
         GameLoading.Show(true);
         yield return Wait.For(static () => GameLoading.IsLoaded);
         yield return Wait.For(GameLoading.Follow(process));
@@ -45,6 +45,10 @@ public sealed class Game : PlayMode
         StageMan.In.InitMode(GAME_MODE.Normal);
         StageMan.In.StartCurMode();
     }
+
+    /// <summary>What the first fight shows at once: its place and the team.</summary>
+    static List<Sprite> FirstPictures(string hell) =>
+        [.. BackgroundGenerator.In.Prepare(hell), .. UserDataMan.data.hPresets.GetPreset(hell)!.Select(Herald.PartOf)];
 
     public void IntroClosed() => isIntroShowing = false;
 

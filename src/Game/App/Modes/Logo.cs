@@ -40,7 +40,7 @@ public sealed class Logo : GameMode
         var picture = Picture(sprites.Find("title/icon"));
         Object.Add<Canvas>().With(picture);
         // Time enough for the title and the interface, which come next.
-        Object.Add<Herald>().Sprites = [sprites.Find("title/icon")!, Kit.Sprite("halo")];
+        Object.Add<Herald>().Sprites = [Kit.Sprite("halo"), .. sprites.Sprites.Where(s => s.Name.StartsWith("title/"))];
         foreach (var (region, place) in regions)
             this.With(Part<Button>(b => b.Clicked += () => OnLogoTouch(region)).Also<Button, Image>(i => i.Colour = Colour.Clear)
                 .Size(Canvas.ScreenSize.X / 3, Canvas.ScreenSize.Y / 3).At(place));

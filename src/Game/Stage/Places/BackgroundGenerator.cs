@@ -23,12 +23,12 @@ public sealed class BackgroundGenerator : MonoSingleton<BackgroundGenerator>
         scenery.Expect(place, next.Value.look);
     }
 
-    /// <summary>Chooses the look of the first fight while there is time to load its pictures. The herald's object must be seen.</summary>
-    public void Prepare(string stageTheme, SceneObject herald)
+    /// <summary>Chooses the look of the first fight while there is time to load its pictures, and returns them.</summary>
+    internal List<Sprite> Prepare(string stageTheme)
     {
         var place = Place.Get(stageTheme);
         next = (place, place.DrawLook());
-        herald.GetAdd<Herald>().Sprites = Scenery.PicturesOf(place, next.Value.look);
+        return Scenery.PicturesOf(place, next.Value.look);
     }
 
     public void GenerateBackgroundPVP(SceneObject holder) => Show(holder, Place.Get("duel"), SoundId.Duel);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using LanternMarch.Network;
+using LanternMarch.UserData;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
@@ -22,10 +23,9 @@ public sealed class Title : Overlay<Title>
 
     protected override void Build()
     {
-        var content = World.Current.Content;
-        // Time for the largest pictures of all: fighters and effects.
-        string[] ahead = [content.Skeletons["bringer"].Slots[0].Own[0].Sprite, "fx/soft_glow/0"];
-        Object.Add<Herald>().Sprites = [.. ahead.Select(name => content.Sprites.Find(name)!)];
+        // Time for what every fight shows: a picture of each page.
+        string[] ahead = ["icon/box_gift", "icon/skill_darkKnight_1", "fx/soft_glow/0", "fx/bolt_burst/0"];
+        Object.Add<Herald>().Sprites = [Herald.PartOf(Hunters.bringer), .. ahead.Select(name => World.Current.Content.Sprites.Find(name)!)];
         Lay();
     }
 

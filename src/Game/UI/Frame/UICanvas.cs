@@ -39,19 +39,8 @@ public sealed partial class UICanvas : SortingLayerCanvas, ILoggable
 
     public string LogPrefix() => Dbg.Prefix("UI", nameof(UICanvas));
 
-    /// <summary>
-    /// The main canvas of a scene. It also sees to it that those who talk on screens, and the night market, are there without a halt.
-    /// </summary>
-    public static UICanvas Make()
-    {
-        var canvas = new SceneObject(MAIN_CANVAS).Add<UICanvas>();
-        var content = World.Current.Content;
-        var forest = Place.Get(UI.Kit.NightMarket);
-        // All talkers lie on one page, and so does a place: any picture of them will do.
-        canvas.Object.Add<Herald>().Sprites =
-            [content.Sprites.Find(content.Skeletons["merchant"].Slots[0].Own[0].Sprite)!, forest.Picture("ground", forest.Variants[0])!];
-        return canvas;
-    }
+    /// <summary>The main canvas of a scene.</summary>
+    public static UICanvas Make() => new SceneObject(MAIN_CANVAS).Add<UICanvas>();
 
     public static UICanvas? Get(string canvasName) => registry.Value.Map.GetValueOrDefault(canvasName);
 

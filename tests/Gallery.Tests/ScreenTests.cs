@@ -55,6 +55,31 @@ public sealed class ScreenTests
         }
     }
 
+    /// <summary>What a player can't turn away from: waits, fights with their results, the choice after a rebirth, and the field, which asks.</summary>
+    static readonly UIID[] lasting =
+    [
+        UIID.GameLoading, UIID.Pan_Loading, UIID.Pop_InventoryLoading, UIID.Pan_MainMenu, UIID.Pan_Stage, UIID.Pan_StagePvp, UIID.Pan_StageDun,
+        UIID.Pop_PvpResultWin, UIID.Pop_PvpDraw, UIID.Pop_PvpDefeat, UIID.Pop_DunSuccess, UIID.Pop_DunFail, UIID.Pan_ThemeSelect,
+        UIID.Pop_SamsaraDisplay, UIID.Pop_Account, UIID.Pop_Update,
+    ];
+
+    [Fact]
+    public void The_back_key_leads_out_of_every_other_screen() => Assert.All(
+        Enum.GetValues<UIID>().Except(lasting).Select(id => $"{id}_owner").Intersect(ListPages()), page =>
+        {
+            using var world = Showcase.Begin();
+            Showcase.Register(world);
+            world.Scenes.Load(page);
+            var id = Enum.Parse<UIID>(page[..page.IndexOf("_owner")]);
+            // Some show what they have first: a press skips that, the next one closes.
+            for (var i = 0; i < 300 && id.IsOpened(); i++)
+            {
+                if (i % 130 == 129) world.Input.PressBack();
+                world.Step(1 / 60f);
+            }
+            Assert.False(id.IsOpened());
+        });
+
     static string[] ListPages()
     {
         using var world = Showcase.Begin();

@@ -32,7 +32,7 @@ public sealed class MailBoxItem : Button
             btnReceive = PriceButton(Say(Take), clicked: () => slot.onReceive(slot.mailUID)).Size(148, 52).At(Align.Right, 20, 1),
             txtReceived = Label(Say(Taken), Theme.Text.In(Theme.Mist)).Width(148).Aligned(Align.Centre).At(Align.Right, 20));
         (txtContent.Cut, txtContent.SmallestSize) = (true, 14);
-        Clicked += () => PopupMsg.Confirm(slot.title, slot.contents).SetModal(false, 0);
+        Clicked += () => PopupMsg.Confirm(slot.title, slot.contents);
     }
 
     public void SetData(MailSlot slot)

@@ -15,8 +15,13 @@ public sealed partial class PopupMsg
     public static PopupMsg Dialog(string title, string msg, Action<int>? onClick, params string[] buttons) =>
         In.Open(Set(title, msg, onClick, buttons));
 
-    public static PopupMsg DialogOne(string title, string msg, string button, Action? onClick) =>
-        Dialog(title, msg, _ => onClick?.Invoke(), button);
+    /// <summary>One that leads to nothing can also be clicked away, or closed with the back key.</summary>
+    public static PopupMsg DialogOne(string title, string msg, string button, Action? onClick)
+    {
+        var dialog = Dialog(title, msg, _ => onClick?.Invoke(), button);
+        dialog.isModal = onClick != null;
+        return dialog;
+    }
 
     public static PopupMsg Confirm(string title, string msg, Action? onClick = null) => DialogOne(title, msg, CONFIRM, onClick);
     public static PopupMsg Notice(string msg, string button, Action? onClick = null) => DialogOne(NOTICE, msg, button, onClick);

@@ -38,7 +38,7 @@ public sealed partial class PowerSaving
                     txtBaterry = Label("", Theme.Number.In(Theme.Bone)),
                     Row(gap: 1).With(sliderBaterry = Bar("hp_ally", 0, 56, thin: false), Plain(Theme.Ash).Size(4, 10))),
                 Label(Say("Slide to come back", "밀어서 돌아오기"), Theme.Number.In(Theme.Bone)).At(Align.Bottom, 0, 92),
-                sliderDrag = Slider(420).At(Align.Bottom, 0, 44)));
+                sliderDrag = Slider(420).At(Align.Bottom, 0, 44).Also<Slider, AndroidBackReceiver>(key => key.onReceived += Close)));
         canvasGroup = page.Object.Add<Opacity>();
         sliderDrag.Changed += _ => OnTouch();
         sliderDrag.Released += PointerUp;

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LanternMarch.Workshop;
 
 /// <summary>Small scripts with which parts of the game were tried out. Each press puts one on a fresh object; the last one goes.</summary>
@@ -24,6 +26,7 @@ static class ScriptList
         Of<SortTestDic>(),
         Of<SaveRaw_Test>(),
         Of<CoinGenerate_Test>(),
+        new(nameof(BeizerBox), static () => PutBox()),
         Of<TableTest>(),
         Of<SerializableTest>(),
         Of<PoolTest>("Fire", static s => s.Fire()),
@@ -38,12 +41,28 @@ static class ScriptList
     static Trial Of<T>(string operation, Action<T> call) where T : Component, new() =>
         new($"{typeof(T).Name} {operation}", () => call(Put<T>()));
 
-    static T Put<T>() where T : Component, new()
+    static T Put<T>() where T : Component, new() => Clear().Add<T>();
+
+    internal static BeizerBox PutBox()
+    {
+        var stage = Clear();
+        var (bend, target) = (Show("soul", new Vector3(0, 3, 0)), Show("rank", new Vector3(4, 0, 0)));
+        return Show("team", new Vector3(-4, 0, 0)).Add<BeizerBox>(box => (box.curvePoint, box.target) = (bend, target));
+
+        SceneObject Show(string icon, Vector3 place)
+        {
+            var thing = new SceneObject(icon, stage) { Position = place };
+            thing.Add<SpriteGraphic>(g => g.Sprite = World.Current.Content.Sprites.Find($"ui/icon_{icon}"));
+            return thing;
+        }
+    }
+
+    static SceneObject Clear()
     {
         World.Current.Scenes.Objects.FirstOrDefault(static thing => thing.Name == Stage)?.Destroy();
         var stage = new SceneObject(Stage);
         // Before the page.
         stage.Add<Sorting>(static s => s.Layer = SortingLayerBase.DEFAULT_UI_SORTINGLAYER);
-        return stage.Add<T>();
+        return stage;
     }
 }

@@ -20,6 +20,14 @@ static class FightPage
     [Page("fight_boss")]
     internal static void BuildBoss() => Build("boss", speed: 1);
 
+    /// <summary>With each fighter's figures over his head.</summary>
+    [Page("fight_figures")]
+    internal static void BuildWithFigures()
+    {
+        Build("usual", speed: 1);
+        foreach (var actor in StageMan.In.actors) actor.statLog.OnOffStat();
+    }
+
     /// <summary>Thirty fighters and the lantern bearer, with the interface around them.</summary>
     [Page("fight_full")]
     internal static void Build() => Build("full", speed: 1);

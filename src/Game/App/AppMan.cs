@@ -64,6 +64,7 @@ public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
         Logic_Dialog.In.StopDialog();
         Logic_Fever.In.StopFever();
         TAssetMan.In.Flush(sync: false);
+        World.Current.Scenes.Find<GM.GameMode>()?.Finish();
         SceneMan.In.ChangeScene(SceneKind.Logout, logoutMode);
     }
 

@@ -5,5 +5,6 @@ public abstract class GameMode : Component, ILoggable
 {
     public virtual string LogPrefix() => Dbg.Prefix("GM", GetType().Name);
 
+    /// <summary>The player leaves the game from here.</summary>
     public virtual void Finish() { }
 }

@@ -14,6 +14,8 @@ public sealed class HUD_StatLog : HUD
 
     public void Init(Actor actor) => _actor = actor;
 
+    protected override void OnDisable() => DeleteStatLog();
+
     public void OnOffStat()
     {
         if (_statLog != null)

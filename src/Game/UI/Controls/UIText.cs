@@ -15,10 +15,6 @@ public static class UIText
     public static Label SetFormat(this Label label, string format, params ReadOnlySpan<object?> args) =>
         label.SetText(string.Format(CultureInfo.InvariantCulture, format, args));
 
-    /// <summary>By its number among the game's texts, or the system's.</summary>
-    public static Label SetLang(this Label label, int langId, bool isLangSys = false) =>
-        label.SetText(isLangSys ? StringTools.ToLangSys(langId) : StringTools.ToLang(langId));
-
     /// <summary>Jumps at the reader; if it shall only at a change, an equal text does nothing.</summary>
     public static Label SetTextPop(this Label label, string str, bool changedOnly = false)
     {

@@ -13,6 +13,7 @@ public sealed class Disconnected : CountedOverlay<Disconnected>, ILoggable
     Image icon;
     Label textMsg, textDebug;
     Component goDebugInfo;
+    TextButton forDebug;
     Routine? showingDebugInfo;
 
     /// <summary>What the developers read about the requests; the connection monitor tells it.</summary>
@@ -24,10 +25,12 @@ public sealed class Disconnected : CountedOverlay<Disconnected>, ILoggable
         Veil(),
         icon = Ornament("title_lantern").At(Align.Centre, 0, 30),
         Ornament("toast_bar").Size(600, 56).At(Align.Centre, 0, -62).With(textMsg = Label("", Theme.Heading).At(Align.Centre, 0, 4)),
+        forDebug = SecondaryButton("Requests", OnToggleDebugInfo).At(Align.TopRight, 16, 16),
         goDebugInfo = Panel().Fill(16, 430, 16, 16).Hidden().With(textDebug = Label("", Theme.SmallBody).Fill(16)));
 
     protected override void OnEnable()
     {
+        forDebug.Object.SetActive(AppMan.In.devMode);
         AppMan.In.PauseGamePlay(true);
         StartRoutine(PlayIcon());
     }

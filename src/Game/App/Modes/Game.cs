@@ -35,7 +35,7 @@ public sealed class Game : PlayMode
         yield return Wait.For(static () => GameLoading.IsLoaded);
         yield return Wait.For(GameLoading.Follow(process));
         StartManagers();
-        yield return Wait.Seconds(0.25f);
+        yield return Wait.Seconds(Constant.Delay.STAGE_START_TERM);
         GameLoading.Show(false);
         Fader.FadeOnce(isIn: true, SceneMan.FADE_COLOR, SceneMan.FADE_IN_DURATION);
         // Nobody waits for a story that isn't there.

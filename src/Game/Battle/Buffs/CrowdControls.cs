@@ -2,9 +2,8 @@ namespace LanternMarch.Battle;
 
 public sealed class Buff_Stun : BuffBase
 {
-    const int Stunned = 1;
-
-    public override void SetAction() => owner.ai.fsm.Transition(FSM_STATE.CrowdControl, trackIndex: Stunned, forceRestart: true);
+    public override void SetAction() =>
+        owner.ai.fsm.Transition(FSM_STATE.CrowdControl, trackIndex: Constant.ANIMATION.stunIndex, forceRestart: true);
 
     public override void RemoveBuff()
     {
@@ -24,7 +23,7 @@ public abstract class Thrown : BuffBase
     public override void SetAction()
     {
         (from, flown) = (owner.Object.Position.X, 0);
-        owner.ai.fsm.Transition(FSM_STATE.CrowdControl, forceRestart: true);
+        owner.ai.fsm.Transition(FSM_STATE.CrowdControl, trackIndex: Constant.ANIMATION.knockbackIndex, forceRestart: true);
     }
 
     public override void DoUpdate()

@@ -18,7 +18,7 @@ public sealed class Arena : StageBase
         return arena;
     }
 
-    public static Actor Meet(string enemy, float x, float y = -1.5f, ACTOR_SIZE size = ACTOR_SIZE.s) =>
+    public static Actor Meet(string enemy, float x, float y = Constant.MAP.LAND_CENTER_Y, ACTOR_SIZE size = ACTOR_SIZE.s) =>
         Placing.PlaceEnemy(enemy, size, isBoss: false, new Vector3(x, y, 0));
 
     public override void OnDeathActor(Actor actor)

@@ -63,6 +63,9 @@ public static class Placing
         Logic_GameCommon.In.AddActorInStage(actor);
     }
 
+    /// <summary>Anywhere across the road.</summary>
+    public static float PickHeight() => Rands.Range(Constant.MAP.LAND_MIN_Y, Constant.MAP.LAND_MAX_Y);
+
     public static Actor Pop(string template, SceneObject holder) => TimeoutPoolManager.In.Pop(template, holder)!.Find<Actor>()!;
 }
 

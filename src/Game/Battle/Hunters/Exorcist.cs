@@ -4,9 +4,6 @@ namespace LanternMarch.Battle;
 
 public sealed class Exorcist : Hunter
 {
-    /// <summary>The height at which his circles lie.</summary>
-    const float Ground = -1.5f;
-
     protected override bool Do(string moment)
     {
         switch (moment)
@@ -20,8 +17,9 @@ public sealed class Exorcist : Hunter
 
     void ThrowTalisman(BigNum damage)
     {
-        if (Aim(Provoker ?? FindOnLandFirst()) is { } target)
-            Shoot(damage, new Vector3(target.footPoint.Position.X + Action.targetValues[0] * Side, Ground, 0), ShotPoint);
+        if (Aim(Provoker ?? FindOnLandFirst()) is not { } target) return;
+        var x = target.footPoint.Position.X + Action.targetValues[0] * Side;
+        Shoot(damage, new Vector3(x, Constant.MAP.LAND_CENTER_Y, 0), ShotPoint);
     }
 
     Actor? FindOnLandFirst()

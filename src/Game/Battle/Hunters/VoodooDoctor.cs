@@ -13,7 +13,7 @@ public sealed class VoodooDoctor : Hunter
         switch (moment)
         {
             case "act_skill_01_hit_01": Summon(); return true;
-            case "act_skill_02_hit_01": OpenZone(Ahead(Action.targetValues[0], -1.5f)); return true;
+            case "act_skill_02_hit_01": OpenZone(Ahead(Action.targetValues[0], Constant.MAP.LAND_CENTER_Y)); return true;
             default: return base.Do(moment);
         }
     }
@@ -34,7 +34,7 @@ public sealed class VoodooDoctor : Hunter
         {
             var x = Ahead(actionData.targetValues[0], 0).X + Rands.Range(-actionData.range / 2, actionData.range / 2);
             var skeleton = Placing.Pop(Constant.POOL_OBJECT.SUMMON_SKELETON, StageMan.In.etcHolder);
-            Placing.Place(skeleton, stage.stageMode, battle.actorTag, ACTOR_SIZE.s, new Vector3(x, Rands.Range(-2.5f, -0.9f), 0),
+            Placing.Place(skeleton, stage.stageMode, battle.actorTag, ACTOR_SIZE.s, new Vector3(x, Placing.PickHeight(), 0),
                 new NStat.Stat_Battle_Summon(this, skillPower), new BattleStatus());
             yield return YieldCache.WaitForSeconds(SecondsBetween);
         }

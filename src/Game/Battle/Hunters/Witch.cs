@@ -17,6 +17,6 @@ public sealed class Witch : Hunter
     /// <summary>Her weather comes down on the nearest foe.</summary>
     void CallDown(float ahead)
     {
-        if (FindNearest() is { } target) OpenZone(new Vector3(target.footPoint.Position.X + ahead * Side, -1.5f, 0));
+        if (FindNearest() is { } target) OpenZone(new Vector3(target.footPoint.Position.X + ahead * Side, Constant.MAP.LAND_CENTER_Y, 0));
     }
 }

@@ -7,7 +7,7 @@ public sealed class AI_Bringer : AIEntity
 {
     public enum BRINGER_STATE { IDLE = 0, MOVE_TO_BOX = 1, GET_BOX = 2, FOLLOW = 3 }
 
-    const float Road = -1.5f, Arrived = 0.005f;
+    const float Arrived = 0.005f;
 
     float _curDelayTime = 1;
     BRINGER_STATE _state;
@@ -120,7 +120,7 @@ public sealed class AI_Bringer : AIEntity
     void Follow()
     {
         if (DistanceToPlace <= _followNoticeDistance) Go(BRINGER_STATE.IDLE, FSM_STATE.Idle);
-        else Approach(new Vector3(Place, Road, 0), 1);
+        else Approach(new Vector3(Place, Constant.MAP.BRINGER_Y_POS, 0), 1);
     }
 
     void Approach(Vector3 goal, float pace)

@@ -9,8 +9,6 @@ namespace LanternMarch.UIStage;
 /// <summary>The screen of the march: it lies under all others while the hunters fight on their own.</summary>
 public sealed partial class Pan_Stage : UIObject
 {
-    const float FadeSeconds = 0.5f;
-
     /// <summary>From the end of a fight to the next stage, and the last part of it in which the field grows dark.</summary>
     const float RestSeconds = 1, DarkPart = 0.3f;
 
@@ -47,7 +45,7 @@ public sealed partial class Pan_Stage : UIObject
         Hear(Constant.EVENT.STAGE_START, OnStageStart);
         Hear(Constant.EVENT.STAGE_WIN, GrowDark);
         Hear(Constant.EVENT.STAGE_LOSE, GrowDark);
-        Hear(Constant.EVENT.STAGE_END, () => fader.Fade(1, FadeSeconds, Ease.Linear));
+        Hear(Constant.EVENT.STAGE_END, () => fader.Fade(1, Constant.Delay.FADE_OUT, Ease.Linear));
         Hear<bool>(Constant.EVENT.PAUSE_STAGE, isOn => { if (isOn) HideUI(); });
         loadingCover.Object.SetActive(Play.isWaitingStageClearRes);
         Play.onStageClearReq += ShowWait;
@@ -74,7 +72,7 @@ public sealed partial class Pan_Stage : UIObject
     void OnStageStart()
     {
         UpdateUnlockOnStage();
-        fader.Fade(0, FadeSeconds, Ease.Linear);
+        fader.Fade(0, Constant.Delay.FADE_IN, Ease.Linear);
     }
 
     public void UpdateUnlockOnStage() => unlcokController.UpdateUIState();

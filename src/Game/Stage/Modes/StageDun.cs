@@ -7,8 +7,6 @@ namespace LanternMarch.Battle;
 /// <summary>A floor of the temple: the player's team against its master and those who serve him. Begun with his health in percent.</summary>
 public sealed class StageDun : StageFight
 {
-    const float Sky = 1.3f;
-
     protected override IFight Fight => Logic_GameDun.In;
     protected override Vector3 CameraStart => new(5, -0.4f, -20);
     protected override UIID ScreenId => UIID.Pan_StageDun;
@@ -42,8 +40,8 @@ public sealed class StageDun : StageFight
         var dun = Logic_GameDun.In;
         dun.GenerateEnemyInfos(dun.curLv, LocalData.data.gameCache.dunTheme);
         foreach (var info in dun.spawnInfos)
-            _GenerateEnemey(info, dun.curLv, new Vector3(Rands.Range(16f, 19f), Rands.Range(-2.5f, -0.9f), 0));
-        var boss = _GenerateEnemey(dun.bossInfo!, dun.curLv, new Vector3(Rands.Range(20f, 21f), -1.5f, 0));
+            _GenerateEnemey(info, dun.curLv, new Vector3(Rands.Range(16f, 19f), Placing.PickHeight(), 0));
+        var boss = _GenerateEnemey(dun.bossInfo!, dun.curLv, new Vector3(Rands.Range(20f, 21f), Constant.MAP.LAND_CENTER_Y, 0));
         boss.battle.stat.stat[STAT.HP] *= percent * 0.01;
         return boss;
     }
@@ -51,7 +49,7 @@ public sealed class StageDun : StageFight
     static Actor _GenerateEnemey(SpawnInfo spawnInfo, int lv, Vector3 pos)
     {
         var row = Tables.Actor.Db.data[spawnInfo.enemyID];
-        if (row.location == LOCATION.SKY) pos.Y = Sky;
+        if (row.location == LOCATION.SKY) pos.Y = Constant.MAP.SKY_ACTOR_Y;
         return Placing.PlaceEnemy(row.actorID, spawnInfo.size, isBoss: false, pos, new NStat.Stat_Battle_Enemy_Dun(lv, row.eBattleType));
     }
 }

@@ -1,14 +1,13 @@
 using System.Numerics;
 using LanternMarch.Tables;
 using LanternMarch.UserData;
+using static LanternMarch.Constant;
 
 namespace LanternMarch.Battle;
 
 // All stand there from the start: the team, and each group a stretch behind the last.
 public sealed partial class StageNormal
 {
-    const float Sky = 1.3f;
-
     static void PlaceTeam(string theme)
     {
         var team = Logic_UserTeam.In.userTeam;
@@ -26,11 +25,12 @@ public sealed partial class StageNormal
             }
     }
 
-    static float HeightOf(SpawnInfo enemy) => Tables.Actor.Db.data[enemy.enemyID].location == LOCATION.SKY ? Sky : enemy.size switch
+    static float HeightOf(SpawnInfo enemy) => enemy.size switch
     {
-        ACTOR_SIZE.u => -2.5f,
-        ACTOR_SIZE.l => -1.5f,
-        ACTOR_SIZE.m => Rands.Range(-2.5f, -1.5f),
-        _ => Rands.Range(-2.5f, -0.9f),
+        _ when Tables.Actor.Db.data[enemy.enemyID].location == LOCATION.SKY => MAP.SKY_ACTOR_Y,
+        ACTOR_SIZE.u => MAP.LAND_MIN_Y,
+        ACTOR_SIZE.l => MAP.LAND_CENTER_Y,
+        ACTOR_SIZE.m => Rands.Range(MAP.LAND_MIN_Y, MAP.LAND_CENTER_Y),
+        _ => Placing.PickHeight(),
     };
 }

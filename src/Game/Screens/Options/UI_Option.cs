@@ -37,8 +37,7 @@ public sealed partial class UI_Option : UIObject
         facebook.Interactable = !IsLinked(AuthKind.Facebook);
         facebook.Text = facebook.Interactable ? SayLink(AuthKind.Facebook) : Kit.Say("Facebook is linked", "Facebook 연결됨");
         txtShotId.Text = Client.In.shortId ?? "";
-        txtVersion.Text = string.Join(" · ",
-            $"v{AppSettings.In.version}", QuonMan.In.memberId, NetInit.In.connectSettings?.GetMarketCode() ?? "", NetInit.In.stage);
+        txtVersion.Text = AppSettings.MakeVersionStr();
     }
 
     static bool IsLinked(AuthKind kind) => NetAuth.In.HasLinked(kind) == true;

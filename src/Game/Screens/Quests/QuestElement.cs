@@ -66,7 +66,7 @@ public class DailyElement : QuestElement
     public override void Setting(QuestSlot slot)
     {
         base.Setting(slot);
-        txtCount.Text = $"{slot.curPoint} / {slot.reqPoint}";
+        txtCount.Text = $"{Math.Min(slot.curPoint, slot.reqPoint)} / {slot.reqPoint}";
         slider.Value = slot.curPoint / (float)slot.reqPoint;
         slider.Kind = slot.state == QuestState.complete ? "hp_ally" : "progress";
     }

@@ -55,18 +55,21 @@ public sealed class Title : Overlay<Title>
         if (activated) In.Object.SetActive(false);
     }
 
-    /// <summary>What is known of this start: its server, version and sign-in, in small letters.</summary>
+    /// <summary>The version, in small letters. On the way to players, server and sign-in too.</summary>
     public void ShowInfo()
     {
-        SetInfo("Server", NetInit.In.MakeServerDisplayStr());
+        var isLive = NetInit.In.stage == ConnectSettings.Stage.live;
+        SetInfo("Server", isLive ? "" : NetInit.In.MakeServerDisplayStr());
         SetInfo("Version", AppSettings.MakeVersionStr());
-        SetInfo("Auth", NetAuth.In.currentAuth?.authKindCode ?? "N");
+        SetInfo("Auth", isLive ? "" : NetAuth.In.currentAuth?.authKindCode ?? "N");
     }
 
     /// <summary>Nothing for a kind that it doesn't show.</summary>
     public void SetInfo(string kind, string val)
     {
-        if (info.TryGetValue(kind, out var label)) label.Text = val;
+        if (!info.TryGetValue(kind, out var label)) return;
+        label.Text = val;
+        label.Object.SetActive(val != "");
     }
 
     public void SetStatus(string text, bool gaugeOn)

@@ -4,14 +4,15 @@ namespace LanternMarch.UI;
 
 public static partial class Kit
 {
-    /// <summary>The popup of all lists: tabs above, and below what the player came for.</summary>
+    /// <summary>The popup of all lists: tabs above, and below what the player came for. While that is hidden, the list has its room.</summary>
     public static PopupFrame ListPopup(string title, string icon, Action close, TabRow tabs, ScrollView list, Component foot) =>
         PopupFrame(title, icon, close).Size(1000, 640).With(Area().Fill().Free().With(
             tabs.At(Align.TopLeft, 112, 90),
-            Panel().Fill(24, 136, 24, 104).With(
-                list.Fill(12, 2, 36, 2),
-                ScrollBar(list).Dock(Align.Right, 12, top: 14, right: 12, bottom: 14)),
-            foot.At(Align.BottomRight, 24, 24)));
+            Column(gap: 16, Align.TopRight).Fill(24, 136, 24, 24).With(
+                Panel().Width(952).Grow().With(
+                    list.Fill(12, 2, 36, 2),
+                    ScrollBar(list).Dock(Align.Right, 12, top: 14, right: 12, bottom: 14)),
+                foot)));
 
     /// <summary>A word above a thing.</summary>
     public static Column Captioned(Component caption, Component part) => Column(gap: 8, Align.Top).With(caption, part);

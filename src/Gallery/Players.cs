@@ -39,7 +39,7 @@ static class Players
         record.dungeon.maxLv = 41;
         foreach (var weapon in (string[])["DK0300", "EX0201", "AS0400"]) record.dungeon.rewards.Add(new() { weapon = weapon, count = 3 });
         (record.teamInfo.title, record.teamInfo.emblem) = (LongName, "047");
-        record.stageInfo.MoveStage(12_345);
+        record.stageInfo.MoveStage(9_876);
         record.stageInfo.UpdateMaxStage(record.stageInfo.theme, 12_345);
         record.stageInfo.UpdateTeamRank(12_345);
         record.stageInfo.SetSoul(new BigNum(999.9, "zz"));

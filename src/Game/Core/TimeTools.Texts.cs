@@ -37,7 +37,4 @@ public static partial class TimeTools
 
     public static string ToText(TimeSpan ts, int minimumUnit) => MakeTimeText(ts.Days, ts.Hours, ts.Minutes, ts.Seconds, minimumUnit);
     public static string ToText(DateTime dt, int minimumUnit) => MakeTimeText(dt.Day, dt.Hour, dt.Minute, dt.Second, minimumUnit);
-
-    /// <summary>A day and its time as the game writes them everywhere: 2026. 3. 4 21:05.</summary>
-    public static string MakeDateText(DateTime dt) => $"{dt.Year}. {dt.Month}. {dt.Day} {dt.Hour:D2}:{dt.Minute:D2}";
 }

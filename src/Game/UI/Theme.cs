@@ -18,7 +18,7 @@ public static class Theme
         Moment = Bold(40, Lantern), ScreenTitle = Bold(32, Lantern), PopupTitle = Bold(28, Lantern), Name = Bold(24, Paper),
         Heading = Bold(22, Paper), Button = Bold(20, Paper), Number = Bold(18, Paper), Text = Bold(16, Paper), Small = Bold(14, Bone),
         Speech = new(20, Weight.Regular) { Colour = Chalk }, Body = new(16, Weight.Regular) { Colour = Chalk },
-        SmallBody = new(14, Weight.Regular) { Colour = Mist };
+        SmallBody = new(14, Weight.Regular) { Colour = Chalk };
 
     /// <summary>States of a frame that its picture mostly covers. What is off there looks so by itself.</summary>
     public static readonly ControlColours Frame = new() { Hovered = new(1.5f, 1.5f, 1.5f), Disabled = Colour.White };

@@ -117,7 +117,7 @@ public sealed class EveningTests : ClientTest
         Play(1);
         Assert.Contains("00:00:0", Seen);
         Play(3);
-        Assert.Contains("(0/3)", Seen);
+        Assert.Contains("3 left this week", Seen);
         Press("250");
         Press("250");
         CloseRecept("Dark Knight gets a present");

@@ -40,7 +40,7 @@ public sealed class MailBoxItem : Button
         this.slot = slot;
         icon.Sprite = slot.icon ?? Sprite("icon_mail");
         (txtTitle.Text, txtContent.Text, txtSender.Text) = (slot.title, slot.contents, slot.sender);
-        (txtTime.Text, txtSendTime.Text) = (SayLeft(slot.leftTime), TimeTools.MakeDateText(slot.sendTime));
+        (txtTime.Text, txtSendTime.Text) = (SayLeft(slot.leftTime), Say(slot.sendTime));
         btnReceive.Object.SetActive(slot.canClaim);
         txtReceived.Object.SetActive(slot.isReceived);
         opacity.Value = slot.isReceived ? 0.5f : 1;

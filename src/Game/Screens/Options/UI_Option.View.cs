@@ -8,27 +8,32 @@ partial class UI_Option
     Toggle bgm, sfx, dialog;
     Label txtShotId, txtVersion;
     TextButton lang, store, facebook;
+    Row identity;
 
     protected override void Build()
     {
         this.With(PopupFrame(Say("Options", "설정"), "options", Close).With(
-            Row(gap: 16).With(
-                Panel().Size(340, 318).With(Column(gap: 58).Fill(24, 44, 24, 0).With(
+            Row(gap: 20).With(
+                Panel().Size(340, 284).With(Column(gap: 28).Fill(24).With(
                     Line(Say("Music", "음악"), bgm = Switch()),
                     Line(Say("Sounds", "효과음"), sfx = Switch()),
-                    Line(Say("Talks on the march", "행군 중 대화"), dialog = Switch()))),
-                Column(gap: 14).With(
-                    lang = Way("chat", "", static () => UIID.Pop_LangSelect.Open()).Width(502),
-                    Row(gap: 14).With(store = Way("team", "", OnClickStore), facebook = Way("hunters", "", OnClickFacebook)),
-                    Row(gap: 14).With(
+                    Line(Say("Talks on the march", "행군 중 대화"), dialog = Switch()),
+                    lang = Way("chat", "", static () => UIID.Pop_LangSelect.Open()).Size(292, 56))),
+                Column(gap: 12).With(
+                    Heading(Say("Account", "계정")).Width(500),
+                    Row(gap: 12).With(store = Way("team", "", OnClickStore), facebook = Way("hunters", "", OnClickFacebook)),
+                    Heading(Say("More", "더 보기")).Width(500),
+                    Row(gap: 12).With(
                         Way("ranking", Say("Achievements", "업적"), OnClickAchieve),
                         Way("sleep", Say("The first night", "첫날 밤"), static () => UIID.Pop_Intro.Open())),
-                    Row(gap: 14).With(
+                    Row(gap: 12).With(
                         Way("quest", Say("Terms", "약관"), OnClickTerms),
                         Way("mail", Say("Help desk", "고객 센터"), OnClickCustomer)))),
-            Row(gap: 16).Size(858, 48).With(
-                txtShotId = Label("", Theme.Heading),
-                SecondaryButton(Say("Copy", "복사"), OnClickCopy).Size(100, 44),
+            Row(gap: 16).Size(860, 48).With(
+                identity = Row(gap: 16).With(
+                    Label(Say("Player", "플레이어"), Theme.Text.In(Theme.Bone)),
+                    txtShotId = Label("", Theme.Heading),
+                    SecondaryButton(Say("Copy", "복사"), OnClickCopy).Size(100, 44)),
                 txtVersion = Label("", Theme.Small.In(Theme.Mist)).Grow(),
                 SecondaryButton(Say("Start over", "처음부터 다시"), OnResetData).Size(188, 44))));
         bgm.Changed += static isOn => SoundMan.In.MuteBgm(!isOn);
@@ -41,7 +46,7 @@ partial class UI_Option
 
     static TextButton Way(string icon, string name, Action clicked)
     {
-        var button = SecondaryButton(name, clicked).Size(244, 69);
+        var button = SecondaryButton(name, clicked).Size(244, 60);
         button.Icon = Sprite($"icon_{icon}");
         return button;
     }

@@ -37,6 +37,7 @@ public sealed partial class UI_Option : UIObject
         facebook.Interactable = !IsLinked(AuthKind.Facebook);
         facebook.Text = facebook.Interactable ? SayLink(AuthKind.Facebook) : Kit.Say("Facebook is linked", "Facebook 연결됨");
         txtShotId.Text = Client.In.shortId ?? "";
+        identity.Object.SetActive(txtShotId.Text != "");
         txtVersion.Text = AppSettings.MakeVersionStr();
     }
 

@@ -59,8 +59,9 @@ public class DailyElement : QuestElement
     protected override void Build()
     {
         base.Build();
-        this.With(slider = Bar("progress", 0, width: 440, thin: false).At(Align.TopLeft, 24, 46).With(
-            txtCount = Label("", Theme.Small.In(Theme.Paper).Inked()).At(Align.Centre, 0, 1)));
+        this.With(
+            slider = Bar("progress", 0, width: 360, thin: false).At(Align.TopLeft, 24, 46),
+            txtCount = Label("", Theme.Small.In(Theme.Paper)).At(Align.TopLeft, 396, 47));
     }
 
     public override void Setting(QuestSlot slot)
@@ -80,7 +81,7 @@ public sealed class AchivementElement : DailyElement
     protected override void Build()
     {
         base.Build();
-        this.With(txtLevel = Label("", Theme.Small.In(Theme.Lantern)).At(Align.TopLeft, 480, 47));
+        this.With(txtLevel = Label("", Theme.Small.In(Theme.Lantern)).At(Align.TopLeft, 520, 47));
     }
 
     public override void Setting(QuestSlot slot)

@@ -31,7 +31,7 @@ public sealed class UserInfromation : UIObject
                 tmpMaxStage = Fact(Say("Best stage", "최고 스테이지")),
                 tmpFirstDay = Fact(Say("Set out", "첫 행군")),
                 tmpLastDay = Fact(Say("Last seen", "마지막 소식"))),
-            objLoading = Part<WaitRing>().Free().At(Align.Centre, 0, 70)));
+            objLoading = Part<WaitRing>().Free().At(Align.Centre, 0, -68)));
         txtName.TakesTags = false;
     }
 
@@ -69,5 +69,5 @@ public sealed class UserInfromation : UIObject
     }
 
     static string Tell(int? number) => number == null ? "-" : $"{number}";
-    static string TellTime(long? time) => time == null ? "-" : TimeTools.MakeDateText(ConvertJsTime.ToLocalTime(time.Value));
+    static string TellTime(long? time) => time == null ? "-" : Say(ConvertJsTime.ToLocalTime(time.Value));
 }

@@ -17,22 +17,22 @@ partial class Pop_SamsaraReserve
         slots = [.. Enum.GetNames<THEME_TYPE>().Select(theme => Part<ReserveThemeSlot>(slot => slot.themeID = theme))];
         foreach (var slot in slots) slot.Clicked += () => OnSelected(slot.themeID);
         this.With(PopupFrame(Say("Reserve a rebirth", "환생 예약"), "rebirth", Close).With(
-            Row(gap: 28).Height(44).With(
-                txt_curStage = Label("", Theme.Number), slider = Slider(560), txt_maxStage = Label("", Theme.Number)),
             txt_reserveStage = Label("", Theme.PopupTitle),
-            Label(Say("Then march into", "그다음 갈 곳"), Theme.Text.In(Theme.Bone)),
+            Row(gap: 20).Height(44).With(
+                txt_curStage = Label("", Theme.Number.In(Theme.Mist)), slider = Slider(620), txt_maxStage = Label("", Theme.Number.In(Theme.Mist))),
+            Heading(Say("Then march into", "그다음 갈 곳")).Width(868),
             Row(gap: 12).With(slots),
             Row(gap: 16, Align.Bottom).With(
                 Area().Size(340, 60).With(reserveTickets = CurrencyPill("ticket", "", OnBtnPlusShop).At(Align.Left, 10)),
-                Way(btn1x = PrimaryButton(Say("Reserve", "예약"), () => Reserve(SAMSARA_KIND.x1)), out txt_essence),
-                Way(btn2x = PriceButton("", "jewel", () => Reserve(SAMSARA_KIND.x2)), out txt_essence2X))));
+                Way(Say("As it is", "그대로"), btn1x = PrimaryButton(Say("Reserve", "예약"), () => Reserve(SAMSARA_KIND.x1)), out txt_essence),
+                Way(Say("Twice", "두 배로"), btn2x = PriceButton("", "jewel", () => Reserve(SAMSARA_KIND.x2)), out txt_essence2X))));
         slider.Step = 1;
         slider.Changed += _ => ReserveValueChanged();
     }
 
-    static Column Way(TextButton button, out Label brings) =>
+    static Column Way(string name, TextButton button, out Label brings) =>
         Column(gap: 6, Align.Top).With(
-            Row(gap: 8).With(Icon("essence", 32), brings = Label("", Theme.Number)),
+            Row(gap: 8).With(Label(name, Theme.Text.In(Theme.Bone)), Icon("essence", 32), brings = Label("", Theme.Number)),
             button.Size(248, 60));
 
     static void OnBtnPlusShop() => UIID.Pop_Shop.Open(new UIData.Shop.OpenData(UIData.Shop.ShopKind.passive));

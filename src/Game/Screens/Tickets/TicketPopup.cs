@@ -20,13 +20,12 @@ public abstract partial class TicketPopup<T>(TicketKind kind, string boughtForm 
         ticket.Refresh();
         tmpJewelCount.Show(data.curJewel);
         tmpTicketCount.SetFormat(boughtForm, data.ticketBoughtCnt, data.ticketBuyMaxCnt);
-        txtBuyPossibleMaxCount.Text = $"X {data.ticketBuyPossibleCnt}";
-        Offer(btn1Buy, data.ticketCost);
-        Offer(btnAllBuy, data.ticketCostMax);
+        Offer(btn1Buy, 1, data.ticketCost);
+        Offer(btnAllBuy, data.ticketBuyPossibleCnt, data.ticketCostMax);
     }
 
-    void Offer(TextButton button, int price) =>
-        (button.Text, button.Interactable) = ($"{price:N0}", _data.ticketBuyPossibleCnt > 0 && _data.curJewel >= price);
+    void Offer(DealButton button, int count, int price) =>
+        button.Offer($"X {count}", $"{price:N0}", isOn: _data.ticketBuyPossibleCnt > 0 && _data.curJewel >= price);
 
     void OnClick1Buy() => _data.onBuy(1);
     void OnClickAllBuy() => _data.onBuy(_data.ticketBuyPossibleCnt);

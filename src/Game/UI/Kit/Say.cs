@@ -1,3 +1,4 @@
+using System.Globalization;
 using LanternMarch.Tables;
 
 namespace LanternMarch.UI;
@@ -10,4 +11,7 @@ public static partial class Kit
     /// <summary>A text of the tables, with values for its places {0}, {1} and so on.</summary>
     public static string Say(int id, params ReadOnlySpan<object?> args) =>
         args.Length == 0 ? StringTools.ToLang(id) : StringTools.ToLangForm(id, args);
+
+    /// <summary>A day and its time: "4 Mar 2026, 21:05", "2026. 3. 4 21:05".</summary>
+    public static string Say(DateTime moment) => moment.ToString(Say("d MMM yyyy, HH:mm", "yyyy. M. d HH:mm"), CultureInfo.InvariantCulture);
 }

@@ -21,7 +21,7 @@ static class HunterPacks
 
     static void AddWeapons(TableBook book, string hunter, string code)
     {
-        BoxLook.Case(("weapon case", "무기함")).Add(book, BoxIds.Case(code), Chests.Weapons(Balance.CaseGrade, hunter));
+        BoxLook.Case(("Weapon case", "무기함")).Add(book, BoxIds.Case(code), Chests.Weapons(Balance.CaseGrade, hunter));
 
         book.Sell($"case_{code}", $"coin.{code}", ("weapon case", "무기함"), BuyKind.itemBox, BoxIds.Case(code))
             .For(PayKind.teamCoin, Balance.CaseTeamCoins);

@@ -19,7 +19,7 @@ static class Boons
         return AdsMan.In.IsReady(ad) ? new(info.GetButtonText()) : new("") { obstacle = Kit.Say("No ad right now", "광고가 없어요") };
     }
 
-    /// <summary>How much the player has of it; empty for nothing.</summary>
+    /// <summary>How much the player has of it; empty for nothing. A blessing tells what its first level would bring.</summary>
     internal static string GetValue(this Info info) => info switch
     {
         Timer timer => timer.GetLeftTimeStr(),
@@ -27,7 +27,8 @@ static class Boons
         BuyCoinAd souls => $"+{souls.coin}",
         BuyCharm charm => $"{charm.curCharm:N0}{Kit.Say(Owned)}",
         HideLv { curLvEffect: > 0 } hidden => $"+{hidden.curLvEffect}{Kit.Say(Levels)}",
-        Passive { lv: > 0 } passive => passive.Tell(passive.lv),
+        Passive passive => string.Join('\n', passive.data.effects.Select(
+            effect => Stat.MakeStatEffectString(effect.statKind, GetStatValue(effect, Math.Max(1, passive.lv))))),
         _ => "",
     };
 
@@ -37,9 +38,19 @@ static class Boons
         Timer timer => TimeTools.ToText(timer.leftTime + TimeSpan.FromSeconds(info.shopData.quantity), 3),
         BuyCharm charm => $"{charm.curCharm + info.shopData.quantity:N0}{Kit.Say(Owned)}",
         HideLv hidden => $"+{hidden.nextLvEffect}{Kit.Say(Levels)}",
-        Passive passive => passive.Tell(passive.lv + 1),
         _ => "",
     };
+
+    /// <summary>What each thing that it does amounts to now, and would with one more.</summary>
+    internal static IEnumerable<Change> GetChanges(this Info info) => info switch
+    {
+        Passive passive => passive.data.effects.Select(effect => new Change(
+            Kit.Say(Stat.Get(effect.statKind)!.nameLangID), Tell(effect, passive.lv), passive.isMax ? "" : Tell(effect, passive.lv + 1))),
+        BuyCoin => [new(Kit.Say(info.data.nameId), "", info.GetValue())],
+        _ => [new(Kit.Say(info.data.nameId), info.GetValue(), info.IsBuyable() ? info.GetNextValue() : "")],
+    };
+
+    internal readonly record struct Change(string Name, string Now, string Then);
 
     internal static void Buy(this Info info)
     {
@@ -58,5 +69,5 @@ static class Boons
         }
     }
 
-    static string Tell(this Passive passive, int lv) => string.Concat(passive.MakeEffectText(lv, 0).Select(piece => piece.text));
+    static string Tell(Data.Effect effect, int lv) => Stat.MakeStatDataWithUnit(effect.statKind, GetStatValue(effect, lv));
 }

@@ -10,8 +10,10 @@ public sealed class PassivePackConfirm : UIObject
 {
     PassivePack.Info info;
     PopupFrame frame;
-    Image imgIcon, arrow;
-    Label txtDesc, before, after;
+    Image imgIcon;
+    Label txtDesc;
+    Heading level;
+    Column changes;
     BuyButton buy;
     Particles fx;
 
@@ -19,10 +21,9 @@ public sealed class PassivePackConfirm : UIObject
     {
         this.With(frame = PopupFrame("", "power", Close).With(
             Row(gap: 20).With(imgIcon = Picture(null, 80), txtDesc = Label("", Theme.Speech).Width(400)),
-            Panel().Size(500, 72).With(Row(gap: 20, Align.Centre).Fill().With(
-                before = Label("", Theme.Name),
-                arrow = Icon("arrow", 32).Turned(-90),
-                after = Label("", Theme.Name.In(Theme.Lantern)))),
+            Column(gap: 4).With(
+                level = Heading("", Say("now", "지금"), Say("then", "다음")).Width(500),
+                changes = Table(500)),
             buy = Part<BuyButton>().Size(232, 64)));
         buy.With(fx = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).Hidden()).Bought += Buy;
     }
@@ -46,8 +47,8 @@ public sealed class PassivePackConfirm : UIObject
     void Refresh()
     {
         info.Refresh();
-        (before.Text, after.Text) = (info.GetValue(), info.IsBuyable() ? info.GetNextValue() : "");
-        arrow.Object.SetActive(before.Text != "" && after.Text != "");
+        level.Text = info is PassivePack.Levelled { lv: > 0 and var lv } ? Say($"Level {lv}", $"{lv}레벨") : Say("What it does", "효과");
+        changes.Show(info.GetChanges(), (Fact fact, Boons.Change change) => fact.Show(change.Name, change.Now, change.Then));
         buy.Show(info.MakeOffer(), isLit: true);
     }
 }

@@ -20,8 +20,9 @@ public sealed class PassivePackageElement : Component
             imgIcon = Picture(null, 64).At(Align.TopLeft, 16, 14),
             txtTitle = Label("", Theme.Button).OneLine(smallest: 14).Width(310).At(Align.TopLeft, 98, 8),
             txtExplain = Label("", Theme.SmallBody).Width(306).At(Align.TopLeft, 98, 33),
-            showVal = Label("", Theme.Text.In(Theme.Lantern)).OneLine(smallest: 14).Width(236).At(Align.BottomLeft, 18, 20),
+            showVal = Label("", Theme.Text).Size(240, 44).Aligned(Align.BottomLeft).At(Align.BottomLeft, 18, 12),
             buy = Part<BuyButton>().Size(148, 46).At(Align.BottomRight, 14, 8));
+        showVal.SmallestSize = 14;
         buy.Bought += OnBuy;
     }
 
@@ -29,7 +30,7 @@ public sealed class PassivePackageElement : Component
     {
         _info = info;
         (imgIcon.Sprite, txtTitle.Text, txtExplain.Text) = (info.icon, Say(info.data.nameId), Say(info.data.descId));
-        showVal.Text = info.GetValue();
+        (showVal.Text, showVal.Colour) = (info.GetValue(), info is PassivePack.Passive { lv: 0 } ? Theme.Mist : Theme.Lantern);
         buy.Show(info.MakeOffer(), isLit);
     }
 

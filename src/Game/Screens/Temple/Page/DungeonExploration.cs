@@ -44,6 +44,7 @@ public sealed partial class DungeonExploration : UIObject
     void ShowWays(bool isStartPossible)
     {
         buttonReset.Interactable = _data.resetTicketCount > 0;
+        buttonReset.Kind = _data.hasReward ? ButtonKind.Secondary : ButtonKind.Primary;
         buttonReset.Does = _data.hasReward ? Say("Draw anew", "다시 뽑기") : Say("Draw", "뽑기");
         (buttonMinus.Interactable, buttonPlus.Interactable) = (_data.lv != 1, _data.lv < _data.maxLv);
         glowMinus.Object.SetActive(buttonMinus.Interactable && isStartPossible);

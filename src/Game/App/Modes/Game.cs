@@ -48,7 +48,7 @@ public sealed class Game : PlayMode
 
     /// <summary>What the first fight shows at once: its place and the team.</summary>
     static List<Sprite> FirstPictures(string hell) =>
-        [.. BackgroundGenerator.In.Prepare(hell), .. UserDataMan.data.hPresets.GetPreset(hell)!.Select(Herald.PartOf)];
+        [.. BackgroundGenerator.In.Prepare(hell), .. (UserDataMan.data.hPresets.GetPreset(hell) ?? []).Select(Herald.PartOf)];
 
     public void IntroClosed() => isIntroShowing = false;
 

@@ -13,18 +13,10 @@ public sealed class BundleTests : TestWorld
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
     readonly Dictionary<string, byte[]> files = [];
     readonly Dictionary<string, string> hashes = [];
-    readonly HttpListener host = new();
-    readonly string address;
+    readonly HttpListener host = OpenHost();
 
     public BundleTests()
     {
-        using (var free = new TcpListener(IPAddress.Loopback, 0))
-        {
-            free.Start();
-            address = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/";
-        }
-        host.Prefixes.Add(address);
-        host.Start();
         _ = Serve();
         Settings.Open(Path.Combine(folder.FullName, "device", "settings.json"));
         Outside.Connect(new StandIns().Faces);
@@ -33,8 +25,28 @@ public sealed class BundleTests : TestWorld
     public override void Dispose()
     {
         host.Close();
-        folder.Delete(recursive: true);
+        // The game writes its settings at its end.
         base.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    /// <summary>Tests of other processes may take a port that was free a moment ago.</summary>
+    static HttpListener OpenHost()
+    {
+        while (true)
+        {
+            using var free = new TcpListener(IPAddress.Loopback, 0);
+            free.Start();
+            var port = ((IPEndPoint)free.LocalEndpoint).Port;
+            free.Stop();
+            var host = new HttpListener { Prefixes = { $"http://localhost:{port}/" } };
+            try
+            {
+                host.Start();
+                return host;
+            }
+            catch (HttpListenerException) { host.Close(); }
+        }
     }
 
     [Fact]
@@ -114,7 +126,7 @@ public sealed class BundleTests : TestWorld
     {
         var entries = hashes.Select(bundle => $$"""  "{{bundle.Key}}": { "hash": "{{bundle.Value}}" } """);
         files["Linux"] = files["Windows"] = files["OSX"] = Encoding.UTF8.GetBytes($"{{{string.Join(",", entries)}}}");
-        ResourceLoader.InitAssetBundle(address);
+        ResourceLoader.InitAssetBundle(host.Prefixes.Single());
         PlayUntil(() => ResourceLoader.In.isAssetBundleReady);
     }
 

@@ -24,7 +24,7 @@ public sealed class CrashTests : StartTest
     }
 
     [Theory]
-    [InlineData("""{ "mode": "EWRITESERVER", "MailingList": "", "CrashReporterLevel": ["Exception"], "ServerInfo": { "host": "https://crash.invalid/" } }""",
+    [InlineData("""{ "mode": "EWRITESERVER", "MailingList": "", "CrashReporterLevel": ["Exception"], "ServerInfo": { "host": "https://127.0.0.1:1/" } }""",
         "The crash report can't be sent")]
     [InlineData("""{ "mode": "EWRITEMAIL", "MailingList": "a@crash.invalid", "CrashReporterLevel": ["Exception"], "GmailList": [{ "id": "b@crash.invalid", "pwd": "" }] }""",
         "smtp sending error : Failure sending mail")]

@@ -10,9 +10,9 @@ sealed record Figures(
 static class Journey
 {
     /// <summary>From the first start on, for so many hours of play, with an absence after each if told.</summary>
-    internal static Figures Play(LongGame game, double hours, double away, double lanternWorth, int duels, TextWriter diaryPages, bool withNotes)
+    internal static Figures Play(LongGame game, double hours, double away, PlayStyle style, TextWriter diaryPages, bool withNotes)
     {
-        var (player, diary) = (new Player(game, lanternWorth, duels), new Diary(game, diaryPages, withNotes));
+        var (player, diary) = (new Player(game, style), new Diary(game, diaryPages, withNotes));
         var (watch, bytes) = (Stopwatch.StartNew(), GC.GetAllocatedBytesForCurrentThread());
         game.Begin();
         for (var second = 1; second <= hours * 3600; second++)
@@ -31,10 +31,11 @@ static class Journey
 
     static void Tell(List<Duel> duels, TextWriter pages)
     {
-        foreach (var run in duels.GroupBy(duel => duel.Rebirths))
+        const int ToldApart = 10;
+        foreach (var run in duels.GroupBy(duel => Math.Min(duel.Rebirths, ToldApart)))
         {
             var seconds = run.Select(duel => duel.Seconds).Order().ToArray();
-            pages.WriteLine($"duels after {run.Key} rebirths: {Count(PvpResultType.win)} won, {Count(PvpResultType.draw)} drawn, "
+            pages.WriteLine($"duels after {run.Key}{(run.Key == ToldApart ? " and more" : "")} rebirths: {Count(PvpResultType.win)} won, {Count(PvpResultType.draw)} drawn, "
                 + $"{Count(PvpResultType.lose)} lost; {seconds[0]:0} to {seconds[^1]:0} seconds, half of them in {seconds[seconds.Length / 2]:0}");
 
             int Count(PvpResultType result) => run.Count(duel => duel.Result == result);

@@ -10,7 +10,7 @@ namespace LanternMarch.Playthrough;
 sealed class LongGame : IDisposable
 {
     /// <summary>Seconds. Fights end alike in steps from a sixtieth to a fifth.</summary>
-    const float Step = 0.1f;
+    const float Step = 0.2f;
 
     readonly EmbeddedBackend backend;
     readonly DateTime start;
@@ -38,6 +38,8 @@ sealed class LongGame : IDisposable
 
     /// <summary>By the calendar, from 1.</summary>
     public int Day => (world.Clock.UtcNow.Date - start.Date).Days + 1;
+
+    public TimeSpan TimeOfDay => world.Clock.UtcNow.TimeOfDay;
 
     public void Play(double seconds)
     {

@@ -13,11 +13,12 @@ sealed partial class Player
     int best;
     double bestAt;
 
-    bool EndRun()
+    void SeeProgress()
     {
         if (Run.maxStage < best || Run.maxStage >= best + 5) (best, bestAt) = (Run.maxStage, Time.Now);
-        return Time.Now - bestAt > Patience && BeReborn();
     }
+
+    bool EndRun() => Time.Now - bestAt > Patience && BeReborn();
 
     static bool BeReborn() => Run.IsSamPossibleStage(0) && Request(() => Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false));
 

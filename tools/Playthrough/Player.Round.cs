@@ -11,7 +11,7 @@ sealed partial class Player
     /// <summary>Does the first thing that there is to do.</summary>
     bool LookAround() => ReadMail() || Attend() || TakePresent() || OpenChests() || Equip() || Sharpen() || Transcend()
         || ClaimQuests(Quest.QuestKind.daily) || ClaimQuests(Quest.QuestKind.achievement) || ClaimQuests(Quest.QuestKind.challenge)
-        || Hire() || Spend() || LineUp() || HurryUp() || Learn() || SeekDuel() || GoDown() || Reserve() || EndRun();
+        || Hire() || HaveLevelsRaised() || Spend() || LineUp() || HurryUp() || Learn() || SeekDuel() || GoDown() || Reserve() || EndRun();
 
     static bool ReadMail()
     {

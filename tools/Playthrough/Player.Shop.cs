@@ -28,6 +28,9 @@ sealed partial class Player
     /// <summary>From his first rebirth on he knows that double speed is free.</summary>
     static bool HurryUp() => Record.playInfo.totalSamCount > 0 && !Logic_BattleSpeed.In.HasBoost() && Buy(Shop.TASSET_SPEED2X);
 
+    /// <summary>Whoever can't look all the time has somebody else spend the souls.</summary>
+    bool HaveLevelsRaised() => style.IsBusy && UserBuffMan.In.RemainTime(UserBuff.autoLv) <= 0 && Buy(Shop.USERBUFF_AUTOLV);
+
     static bool Buy(string product) =>
         IsOpen(Unlock.UnlockID.shop) && ShopLocks.IsBuyable(Record, Shop.Get(product)!, TimeSvr.NowJs) && ShopSale.CanPay(Record, Shop.Get(product)!)
         && Request(() =>

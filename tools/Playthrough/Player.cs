@@ -5,24 +5,25 @@ using LanternMarch.UserData;
 namespace LanternMarch.Playthrough;
 
 /// <summary>
-/// Somebody who watches all the time, and presses what lights up: levels whenever he can pay them, and every few seconds one other thing.
-/// He does what the guide asks first.
+/// Somebody who presses what lights up while he looks: levels whenever he can pay them, and every few seconds one other thing. He does
+/// what the guide asks first.
 /// </summary>
 sealed partial class Player
 {
     /// <summary>Until he has found and pressed the next button, in seconds.</summary>
     const double Pace = 6;
 
-    readonly double lanternWorth;
+    readonly LongGame game;
+    readonly PlayStyle style;
     double idleAt;
 
-    public Player(LongGame game, double lanternWorth, int duels)
+    public Player(LongGame game, PlayStyle style)
     {
-        this.lanternWorth = lanternWorth;
+        (this.game, this.style) = (game, style);
         game.Started += () =>
         {
             Broadcaster.EnableListener(Constant.EVENT.SAMSARA_RESULT, SetOut);
-            Broadcaster.EnableListener(Constant.EVENT.SAMSARA_RESULT, () => game.Post(TicketKind.pvp, duels));
+            Broadcaster.EnableListener(Constant.EVENT.SAMSARA_RESULT, () => game.Post(TicketKind.pvp, style.Duels));
             (idleAt, bestAt) = (0, 0);
         };
     }
@@ -34,10 +35,14 @@ sealed partial class Player
     public void Look()
     {
         if (Logic_Samsara.In.isSamsaraProcessing || Fight()) return;
+        SeeProgress();
+        if (!IsLooking && UserBuffMan.In.RemainTime(UserBuff.autoLv) <= 0) return;
         while (Raise()) { }
+        if (!IsLooking) return;
         Logic_Fever.In.UseFever();
         if (Time.Now < idleAt) return;
-        if (FollowGuide() || LookAround()) idleAt = Time.Now + Pace;
+        idleAt = Time.Now + Pace;
+        if (!FollowGuide()) LookAround();
     }
 
     bool Raise() => Logic_GameNormalPlay.In.HunterSoulLvUp(Wish(), 1) > 0;
@@ -48,7 +53,7 @@ sealed partial class Player
         var marching = Record.hPresets.GetPreset(Run.theme)!;
         if (Guide is { conditionKind: ConditionKind.soulLv } wish && marching.Contains(wish.target)) return wish.target;
         var weakest = marching.Where(Hunters.CanCombat).MinBy(Record.hunters.GetSoulLv)!;
-        return PriceOf(Hunters.bringer) <= lanternWorth * PriceOf(weakest) ? Hunters.bringer : weakest;
+        return PriceOf(Hunters.bringer) <= style.LanternWorth * PriceOf(weakest) ? Hunters.bringer : weakest;
     }
 
     static double PriceOf(string hunter) => Logic_UserTeam.In.GetHunterSoulLvUpCost(hunter, Record.hunters.GetSoulLv(hunter));

@@ -9,6 +9,7 @@ static class Program
         Plays the game from the first start, without a window and as fast as it goes.
             --hours N      how long, 2 if not told
             --away N       leaves the game for so many hours after each hour of play
+            --busy         looks up only now and then, and not at night
             --seed N       for the game's dice
             --duels N      after each rebirth, a letter with so many tickets for duels
             --lantern N    what the player gives for a level of the lantern, in levels of the weakest hunter; 2 if not told
@@ -23,7 +24,7 @@ static class Program
         var flags = new HashSet<string>();
         string? folder = null;
         for (var i = 0; i < args.Length; i++)
-            if (args[i] is "--notes" or "--json") flags.Add(args[i]);
+            if (args[i] is "--busy" or "--notes" or "--json") flags.Add(args[i]);
             else if (args[i] == "--folder" && i + 1 < args.Length) folder = args[++i];
             else if (numbers.ContainsKey(args[i]) && double.TryParse(args.ElementAtOrDefault(i + 1), CultureInfo.InvariantCulture, out var n))
                 numbers[args[i++]] = n;
@@ -35,7 +36,8 @@ static class Program
 
         var (hours, away, seed) = (numbers["--hours"], numbers["--away"], (int)numbers["--seed"]);
         using var game = folder == null ? new LongGame(seed) : new LongGame(seed, folder, DateTime.UtcNow.AddHours(-hours * (1 + away)));
-        var figures = Journey.Play(game, hours, away, numbers["--lantern"], (int)numbers["--duels"], Console.Out, withNotes: flags.Contains("--notes"));
+        var style = new PlayStyle(numbers["--lantern"], (int)numbers["--duels"], flags.Contains("--busy"));
+        var figures = Journey.Play(game, hours, away, style, Console.Out, withNotes: flags.Contains("--notes"));
         if (flags.Contains("--json")) Console.WriteLine(JsonSerializer.Serialize(figures));
         return figures.errors == 0 ? 0 : 1;
     }

@@ -6,7 +6,7 @@ namespace LanternMarch.Content;
 /// </summary>
 static partial class Balance
 {
-    public static readonly Curve RebirthLevelPrice = new(4, (1, 0.45), (7, 0.25));
+    public static readonly Curve RebirthLevelPrice = new(4, (1, 0.45), (7, 0.22));
 
     /// <summary>A skill of the first grade. Each further grade starts dearer by the factor.</summary>
     public static readonly Curve SkillPrice = new(5, (1, 0.18));

@@ -34,6 +34,9 @@ public static class Theme
         _ => Blood,
     };
 
+    /// <summary>The same for letters, which need more light.</summary>
+    public static Colour GradeText(int grade) => Colour.Lerp(Grade(grade), Paper, 0.35f);
+
     public static TextStyle In(this TextStyle style, Colour colour) => style with { Colour = colour };
 
     /// <summary>With a contour, for letters that lie on pictures.</summary>

@@ -43,7 +43,7 @@ public sealed class WeaponShelf : Component
     {
         var weapons = Weapon.GetWeaponsHunterWithGrade(hunter, grade);
         heading.Text = Say(WeaponGrade.Get(grade)!.nameLangID);
-        heading.Colour = WeaponName.ColourOf(grade);
+        heading.Colour = Theme.GradeText(grade);
         heading.Note = $"{weapons.Count(UserDataMan.data.weapons.HasWeapon)} / {weapons.Count}";
         slots.Show(weapons, (WeaponSlot slot, string weapon) => slot.Show(weapon, weapon == shown, () => Choose(weapon)));
     }

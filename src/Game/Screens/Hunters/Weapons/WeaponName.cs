@@ -19,9 +19,6 @@ sealed class WeaponName : Component
     {
         var row = Weapon.Get(weapon)!;
         (name.Text, grade.Text) = (Kit.Say(row.nameLangID), Kit.Say(WeaponGrade.Get(row.grade)!.nameLangID));
-        grade.Colour = ColourOf(row.grade);
+        grade.Colour = Theme.GradeText(row.grade);
     }
-
-    /// <summary>The first grade's ash is too dark for letters.</summary>
-    internal static Colour ColourOf(int grade) => grade == 1 ? Theme.Mist : Theme.Grade(grade);
 }

@@ -40,7 +40,8 @@ public sealed class ItemElement : Component
         icon.Object.SetActive(!isWeapon);
         count.Object.SetActive(!isWeapon);
         name.Text = isWeapon && item.count != "1" ? $"{item.name} x{item.count}" : item.name;
-        name.Colour = isWeapon ? Theme.Grade(Tables.Weapon.Get(item.id!)!.grade) : Theme.Lantern;
-        light.Colour = name.Colour.WithAlpha(0.5f);
+        var grade = isWeapon ? Tables.Weapon.Get(item.id!)!.grade : 0;
+        name.Colour = isWeapon ? Theme.GradeText(grade) : Theme.Lantern;
+        light.Colour = (isWeapon ? Theme.Grade(grade) : Theme.Lantern).WithAlpha(0.5f);
     }
 }

@@ -21,7 +21,7 @@ partial class DungeonExploration
     Row objItemParent, objCharactor, charactorBlinds;
     SpoilSlot[] items;
     Button buttonMinus, buttonPlus;
-    Image glowMinus, glowPlus;
+    Image glowMinus, glowPlus, seatsLeft;
     DealButton buttonReset;
     TextButton buttonStart;
     Label tmpLevel, txtBossName, tmpStoneCount;
@@ -66,7 +66,7 @@ partial class DungeonExploration
                 Row(gap: 8, Align.Left).With(Icon("stone", 26), tmpStoneCount = Label("", Theme.Text.In(Theme.Bone))))),
         Heading(Say("Who goes down", "내려갈 사냥꾼")).Width(Inner).At(Align.Top, 0, 366),
         Row(gap: 12).At(Align.TopLeft, 24, 408).With(objCharactor = Row(gap: 12), charactorBlinds = Row(gap: 12)),
-        SecondaryButton(Say("Line-up", "편성"), () => _data.onTeamSetting()).Size(164, 56).At(Align.TopRight, 24, 418),
+        SecondaryButton(Say("Line-up", "편성"), () => _data.onTeamSetting()).Size(164, 56).At(Align.TopRight, 24, 418).With(seatsLeft = Badge()),
         SecondaryButton(Say("Rules", "규칙"), OnRuleBtn).Size(228, 64).At(Align.BottomLeft, 24, 28),
         buttonStart = PrimaryButton("", OnStartBtn, Theme.Heading.Size).Size(464, 64).At(Align.BottomRight, 24, 28));
 }

@@ -1,6 +1,7 @@
 using LanternMarch.Battle;
 using LanternMarch.UI;
 using LanternMarch.UIData;
+using LanternMarch.UserData;
 using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIDun;
@@ -34,9 +35,14 @@ public sealed partial class DungeonExploration : UIObject
         dunDropTicket.Refresh();
         dunTicket.Refresh();
         (txtBossName.Text, tmpLevel.Text, tmpStoneCount.Text) = (data.bossName, $"{data.lv} LV", $"X {data.minStone}~{data.maxStone}");
-        objCharactor.Show(data.hunters, (HunterFace face, string hunter) => face.Size(76, 76).Show(hunter));
+        objCharactor.Show(data.hunters, (HunterFace face, string hunter) =>
+        {
+            face.HasNoti = false;
+            face.Size(76, 76).Show(hunter);
+        });
         charactorBlinds.Show(Enumerable.Range(data.hunters.Count, Math.Max(0, MaxMembers - data.hunters.Count)),
             (ItemSlot slot, int _) => slot.Size(76, 76).ShowEmpty());
+        seatsLeft.Appear(data.hunters.Count < Math.Min(MaxMembers, UserDataMan.data.hunters.MakeOwnHunterList(combatOnly: true).Count));
         if (!isRolling) ShowSpoils();
         ShowWays(isStartPossible: data is { hasReward: true, isDrawing: false, dunTicketCount: > 0 });
     }

@@ -30,7 +30,7 @@ sealed class Whims(Random dice)
             ("equip a weapon", () => Logic_Weapon.WeaponEquip(OwnWeapon())),
             ("save a set", SavePreset),
             ("load a set", () => Requests.RequestWeaponPresetLoad(Pick(Enum.GetNames<WPresets.Kind>()))),
-            ("line up", () => Requests.RequestTeamSetting(Pick(Enum.GetNames<HPresets.Kind>()), [Hunter()])),
+            ("line up", () => Requests.RequestTeamSetting(Pick(Enum.GetNames<HPresets.Kind>()), [Fighter()])),
             ("name the team", () => Requests.RequestTeamNameChange(Pick(["Ember", "Wick", "", "A name that is too long"]), null)),
             ("wear an emblem", () => Requests.RequestEmblemChange(Pick([.. Emblem.Db.data.Keys.Where(EmblemMan.In.HasEmblem)]))),
             ("set out for a hell", () => Requests.RequestThemeStart(Pick([.. Themes.Db.data.Keys]))),

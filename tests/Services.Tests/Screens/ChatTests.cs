@@ -31,12 +31,17 @@ public sealed class ChatTests : PressTest
         Play(0.2);
     }
 
+    void Say(string msg)
+    {
+        Seen<InputField>()[0].Text = msg;
+        Press("Say it");
+    }
+
     [Fact]
     public void What_he_says_comes_back_to_all_who_listen()
     {
         var slang = SlangDB.Get()[0].word;
-        Seen<InputField>()[0].Text = $"{slang} <b>moon</b>";
-        Press("Say it");
+        Say($"{slang} <b>moon</b>");
         Assert.Equal("", Seen<InputField>()[0].Text);
         Assert.EndsWith(" <b>moon</b>", Lines[^1]);
         Assert.DoesNotContain(slang, Lines[^1]);
@@ -49,6 +54,24 @@ public sealed class ChatTests : PressTest
         }
         Assert.EndsWith("moon</b>", Lines[^1]);
         Assert.Equal("Moonlit", Chat.GetChatDataRecent()!.title);
+    }
+
+    [Fact]
+    public void He_is_heard_after_another_login_and_keeps_his_words_until_then()
+    {
+        Client.In.Logout();
+        Client.In.Login();
+        PlayUntil(() => Client.AllReady);
+        Say("Back again");
+        Assert.Equal("Back again", Lines[^1]);
+
+        Chat.Finish();
+        Say("Anybody?");
+        Assert.Equal("Anybody?", Seen<InputField>()[0].Text);
+        Chat.Init(Chat.myUserId);
+        Play(0.3);
+        Press("Say it");
+        Assert.Equal("Anybody?", Chat.GetChatDataRecent()!.msg);
     }
 
     [Fact]

@@ -96,10 +96,12 @@ public sealed partial class ChatMan : Singleton<ChatMan>, IChatHandler, ILoggabl
         events.Broadcast(Event.NewMessage, data);
     }
 
-    /// <summary>Says it in the present lane.</summary>
-    public void PostMsg(string msg)
+    /// <summary>Says it in the present lane. False while there is none.</summary>
+    public bool PostMsg(string msg)
     {
-        if (initialized) curChannel?.PostMsg(msg);
+        if (!initialized || curChannel is not { } lane) return false;
+        lane.PostMsg(msg);
+        return true;
     }
 
     /// <summary>The oldest first.</summary>

@@ -33,7 +33,8 @@ public static class PacketDef
         Add(registry, PostQuests, quests);
         Add(registry, ClaimQuests, play, hunters, weapons, altars, tickets, shopInfo, boxes, quests);
         Add(registry, ResetDailyQuest, quests);
-        Add(registry, ClaimOff, play, boxes, stageInfo);
+        // It changes the first three, and pays by what all of them are worth.
+        Add(registry, ClaimOff, play, boxes, stageInfo, hunters, weapons, skills, hellBuff, altars);
         Add(registry, BuyBox, all);
         Add(registry, BuyStuff, all);
         Add(registry, ConsumeTAsset, tasset);

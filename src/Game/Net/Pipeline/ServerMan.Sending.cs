@@ -14,11 +14,12 @@ public sealed partial class ServerMan
 
     /// <summary>
     /// Issues a request that leaves in a later frame. Changes that still wait in batches go before it: it may rest on them.
+    /// What it must tell as it stands by then, it is told when it leaves.
     /// </summary>
-    public SentPacket? SendReq(PID pid, ReqData req, SvrResponseCB? onRes = null, object? extData = null)
+    public SentPacket? SendReq(PID pid, ReqData req, SvrResponseCB? onRes = null, object? extData = null, Action? leaving = null)
     {
         if (packetInfo.TryGetValue(pid, out var info) && info.ChangesRecord) PackMan.In.Flush(fasttrack: false);
-        return Queue(MakeSentInfo(pid, req, onRes, extData));
+        return Queue(MakeSentInfo(pid, req, onRes, extData, leaving));
     }
 
     /// <summary>Sends a request at once, past those that wait.</summary>

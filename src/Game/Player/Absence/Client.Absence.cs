@@ -1,3 +1,4 @@
+using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 using LanternMarch.Tables;
 using LanternMarch.UserData;
@@ -9,19 +10,20 @@ public sealed partial class Client
     /// <summary>Asks for what the hunters gained while the player was away. They set out from the base stage.</summary>
     public SentPacket? ClaimOfflineReward(OfflineRewardKind kind, int baseStage, LoginCache loginCache)
     {
-        var (info, team) = (Record.stageInfo, TeamStage.SumUp(Record));
-        var pace = Logic_OfflineMode.GetOfflineStagePerSec(team);
-        var reach = Logic_OfflineMode.CalcReach(Record, kind, baseStage, pace, loginCache.CalcTermSec());
-        return SendReq(PID.ClaimOff, new ClaimOffReq
+        var req = new ClaimOffReq
         {
             rwidx = loginCache.CalcOfflineDataIdx(),
             tsOn = loginCache.onTs,
             tsOff = loginCache.offTs,
             kind = kind.ToString(),
             stage = baseStage,
-            soul = SoulRules.GetOutputPerSecond(team, Record),
-            sps = pace,
-            dc = reach > baseStage ? ItemBoxDrop.MakeDropCode(info.theme, info.maxStage, reach) : null,
+        };
+        return ServerMan.In.SendReq(PID.ClaimOff, req, leaving: () =>
+        {
+            var (info, team) = (Record.stageInfo, TeamStage.SumUp(Record));
+            (req.soul, req.sps) = (SoulRules.GetOutputPerSecond(team, Record), Logic_OfflineMode.GetOfflineStagePerSec(team));
+            var reach = Logic_OfflineMode.CalcReach(Record, kind, baseStage, req.sps, loginCache.CalcTermSec());
+            req.dc = reach > baseStage ? ItemBoxDrop.MakeDropCode(info.theme, info.maxStage, reach) : null;
         });
     }
 }

@@ -1,4 +1,3 @@
-using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 using LanternMarch.Tables;
 using static LanternMarch.Engine.Parts;
@@ -38,24 +37,21 @@ public sealed class UserInfromation : UIObject
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
-        _userInfo = (UserInfo)param!;
+        var asked = _userInfo = (UserInfo)param!;
         (imgEmblem.Sprite, txtName.Text) = (Emblem.GetIcon(_userInfo.emblem), _userInfo.userName);
         objLoading.Object.SetActive(true);
         Refresh(null);
-        ServerMan.In.AddListener(PID.UserProfile, OnRequestOtherUser);
-        Client.In.UserProfile(_userInfo.userID);
-    }
-
-    public override void OnClose()
-    {
-        if (ServerMan.HasInstance) ServerMan.In.RemoveListener(PID.UserProfile, OnRequestOtherUser);
-        base.OnClose();
+        Client.In.UserProfile(asked.userID)?.AddWaiter((pn, code, res) =>
+        {
+            // By now it may show somebody else.
+            if (!isClosed && _userInfo == asked) OnRequestOtherUser(pn, code, res);
+        }, isModal: false);
     }
 
     public void OnRequestOtherUser(long pn, int code, ResData? data)
     {
         objLoading.Object.SetActive(false);
-        if (!isClosed && IsActive) Refresh((UserProfileRes?)data);
+        if (IsActive) Refresh((UserProfileRes?)data);
     }
 
     /// <summary>Until the answer is here, there is nothing to tell.</summary>

@@ -13,7 +13,7 @@ sealed class AdPage : Component
     [
         ("merchant", Say("The night market is open. Prices are fair. Do not ask the monk.", "야시장이 열렸습니다. 값은 정직합니다. 스님께는 묻지 마세요.")),
         ("dungeonGuide", Say("Rooms to let in the Sunken Temple. Some of them are dry.", "가라앉은 사원에 빈방이 있습니다. 마른 방도 있습니다.")),
-        ("recordKeeper", Say("Left something in a former life? It stands in the register.", "지난 생에 두고 온 것이 있나요? 명부에 적혀 있습니다.")),
+        ("recordKeeper", Say("Left something in a former life? It will be in the register.", "지난 생에 두고 온 것이 있나요? 명부에 적혀 있습니다.")),
     ];
 
     Label text, countdown;

@@ -14,6 +14,12 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
     public bool IsUnlocked(string id) => _alreadyUnlocks.Contains(id);
     public bool IsUnlocked(UnlockID id) => IsUnlocked(id.ToString());
 
+    /// <summary>Where one of the player's hunters waits for the march, in the words "Stage 27". Empty once he marches.</summary>
+    public string GetJoiningPlace(string hunter) =>
+        !IsUnlocked(hunter) && Unlock.Get(hunter) is { type: ContentsType.hunter } row
+            ? StringTools.ToLangForm(row.conditionDesc, row.require)
+            : "";
+
     /// <summary>Takes it from the record, without a word to the player.</summary>
     public void Init()
     {

@@ -14,13 +14,16 @@ public sealed partial class Pop_Event : UIObject
         Hear(Constant.EVENT.REFRESH_SCROLLVIEW, ShowBadge);
         ShowBadge();
         tabs.Open = -1;
-        tabs.Open = UIData.AlivePackage.GetAlivePackCurNo() == -1 ? Attendance : Packages;
+        // What waits for the player comes before what is for sale.
+        tabs.Open = IsBookOpen || UIData.AlivePackage.GetAlivePackCurNo() == -1 ? Attendance : Packages;
     }
+
+    static bool IsBookOpen => DailyLogin.IsClaimable(UserDataMan.data.gifts, TimeSvr.NowJs);
 
     void ShowDays(Event.Data data) =>
         txtResetDay.Text = UI.Kit.Say($"Open for the next {data.resetDay.Days} days", $"앞으로 {data.resetDay.Days}일 동안 열려 있어요");
 
-    void ShowBadge() => tabs.Tabs[Attendance].Badge.Object.SetActive(DailyLogin.IsClaimable(UserDataMan.data.gifts, TimeSvr.NowJs));
+    void ShowBadge() => tabs.Tabs[Attendance].Badge.Object.SetActive(IsBookOpen);
 
     void OpenTab(int opened)
     {

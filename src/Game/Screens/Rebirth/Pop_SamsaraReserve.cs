@@ -41,15 +41,19 @@ public sealed partial class Pop_SamsaraReserve : UIObject
 
     void ReserveValueChanged()
     {
-        txt_reserveStage.Text = Say($"At stage {targetStage}", $"{targetStage}스테이지에서");
-        txt_essence.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x1, targetStage).ToString("0.0")}";
-        txt_essence2X.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x2, targetStage).ToString("0.0")}";
+        txt_reserveStage.Text = HasChoice
+            ? Say($"At stage {targetStage}", $"{targetStage}스테이지에서")
+            : Say("No stage ahead that you know", "앞에 아는 스테이지가 없어요");
+        txt_essence.Text = Brings(SAMSARA_KIND.x1);
+        txt_essence2X.Text = Brings(SAMSARA_KIND.x2);
         var price = CalcSamsara2XJewelCost(targetStage);
         btn1x.Interactable = HasChoice;
         (btn2x.Text, btn2x.Interactable) = ($"{price:N0}", HasChoice && Record.asset.CheckEnough(AssetKind.jewel, price));
         reserveTickets.Amount = $"{Record.asset.samReserve}";
         foreach (var slot in slots) slot.Show(slot.themeID == selectedTheme);
     }
+
+    string Brings(SAMSARA_KIND kind) => HasChoice ? $"+ {GetSamsaraObtainEssence(kind, targetStage).ToString("0.0")}" : "-";
 
     void OnSelected(string theme)
     {

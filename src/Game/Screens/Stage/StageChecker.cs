@@ -43,6 +43,7 @@ public sealed class StageChecker : Component
         Tweens.Kill(themeIcon);
     }
 
+    /// <summary>On the first way down there is no record yet.</summary>
     public string MakeSecondInfoText(int curStage, int maxStage) =>
-        maxStage < curStage ? Say(30012, curStage - maxStage) : Say(30011, maxStage);
+        maxStage == 0 ? "" : maxStage < curStage ? Say(30012, curStage - maxStage) : Say(30011, maxStage);
 }

@@ -16,6 +16,7 @@ public sealed partial class Logic_GameNormalPlay
     static readonly Vector3 boxPlace = new(10, -2.1f, 0);
 
     readonly SafeCoroutine _waitGoNextCo;
+    readonly Setback setback = new();
 
     /// <summary>The next stage begins only when the backend has answered.</summary>
     public bool isWaitingStageClearRes => Client.In.isWaitingStageClearRes;
@@ -68,6 +69,7 @@ public sealed partial class Logic_GameNormalPlay
             }
             CondiMan.BroadCast(ConditionKind.stage, 0, null, CondiInfo.ValueType.add, 1);
         }
+        else setback.Tell(Run.stage);
         Run.MoveStage(next);
         _waitGoNextCo.Start(GoNext(curMaxStage, Run.stage));
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);

@@ -38,7 +38,7 @@ public sealed class UIAsset : Component
         txt.Text = Write(val, format);
         if (isFirst) return;
         Pop(isUp: before < val);
-        if (before < val || showDecrease) ShowVariation(before < val, Write(val - before, format));
+        if (before < val || showDecrease) ShowVariation(before < val, Write((val - before).CutDecimalRound(), format));
     }
 
     static string Write(BigNum amount, string format) =>

@@ -5,11 +5,12 @@ namespace LanternMarch.UI;
 
 /// <summary>
 /// A hunter in a list, with his level of rebirth, and a dot while a skill or a weapon of his can be raised. Whoever hasn't joined is grey,
-/// with the rank that he waits for.
+/// with the rank that he waits for; whoever waits on the road has his stage there.
 /// </summary>
 public sealed class HunterFace : ItemSlot
 {
     RebirthMark rebirths;
+    Label joiningPlace;
     HunterSlotUnlockCover cover;
     Noti noti;
     Action? clicked;
@@ -23,6 +24,7 @@ public sealed class HunterFace : ItemSlot
         Clicked += () => clicked?.Invoke();
         this.With(
             rebirths = Kit.RebirthMark(Theme.Small).At(Align.BottomRight, 7, 5),
+            joiningPlace = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6),
             cover = Part<HunterSlotUnlockCover>(),
             noti = Kit.Noti("hunters").Hidden());
     }
@@ -35,7 +37,8 @@ public sealed class HunterFace : ItemSlot
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);
         (Art.IsGrey, Art.Colour) = (!hasJoined, Colour.White.WithAlpha(hasJoined ? 1 : 0.45f));
         ShowNoti(hunter, hasJoined);
-        if (rebirths.Appear(hasJoined && Hunters.CanCombat(hunter))) rebirths.Level = hunters.GetSamsaraLv(hunter);
+        joiningPlace.Text = hasJoined ? UnlockMan.In.GetJoiningPlace(hunter) : "";
+        if (rebirths.Appear(hasJoined && joiningPlace.Text == "" && Hunters.CanCombat(hunter))) rebirths.Level = hunters.GetSamsaraLv(hunter);
         cover.Set(hunter);
     }
 

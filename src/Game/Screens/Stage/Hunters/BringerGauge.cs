@@ -41,7 +41,7 @@ public sealed class BringerGauge : Component
     void Show(BigNum amount, int seconds)
     {
         shown = (amount, seconds);
-        txt_Amount.Text = $"{amount.CutDecimalRound().ToString("0.0")} / {seconds}{Say("sec", "초")}";
+        txt_Amount.Text = $"{amount.CutDecimalRound().ToString("0.0")} / {Say($"{seconds} s", $"{seconds}초")}";
     }
 
     void Bring(BigNum souls)

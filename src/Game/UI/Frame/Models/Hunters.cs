@@ -25,7 +25,7 @@ public sealed class Hunters : UIModel
     public override void OnOpen()
     {
         (selectedWeapon, isStory) = (null, false);
-        if (selectedHunter == "") SelectHunter(UserData.Hunters.CollectAllHunters(combatOnly: false)[0]);
+        if (selectedHunter == "") SelectHunter(UserData.Hunters.CollectAllHunters(combatOnly: true)[0]);
     }
 
     /// <summary>Another hunter comes himself, and not with a weapon, whichever tab is open.</summary>

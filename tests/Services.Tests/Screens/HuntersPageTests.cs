@@ -122,7 +122,7 @@ public sealed class HuntersPageTests : IDisposable
     public void What_a_weapon_lacks_is_said_when_its_button_is_pressed_but_not_over_and_over()
     {
         var weapon = Record.weapons.GetWeapon("DK0100")!;
-        Press("Weapons");
+        Choose("DK0100");
         Refuses("Sharpen", "Not enough whetstones. The temple has plenty.", () => Record.bigset.stone = 0);
         Refuses("Several levels", "Not enough copies. Chests hold more.", () => weapon.count = 0);
         Refuses("Sharpen", "This weapon is as sharp as it gets.", () => (weapon.count, weapon.lv, Record.bigset.stone) = (99, 10, 9000));

@@ -39,10 +39,10 @@ public sealed class ProcessionTests : PressTest
     [Fact]
     public void A_name_may_be_refused()
     {
-        foreach (var wrong in (string[])["Moon lit", "é", "ㅂ"])
+        foreach (var (wrong, rest) in ((string, string)[])[("Moon lit", "Moonlit"), ("é", ""), ("ㅂ", "")])
         {
             Write(wrong);
-            Assert.Equal("", Seen<InputField>()[0].Text);
+            Assert.Equal(rest, Seen<InputField>()[0].Text);
             Assert.Contains("Only letters and digits", ShortMsg.In.Object.FindDown<Label>()!.Text);
             UIID.Pop_TeamNameInput.CloseAll();
         }

@@ -84,6 +84,7 @@ public sealed class FirstWeekTests : StartTest
     {
         using var game = March();
         Lead(game, BTN_POPS.EVENT);
+        game.Press("Back on your feet");
         Assert.Equal(400, Gain(() =>
         {
             game.Press("₩ 1,100");

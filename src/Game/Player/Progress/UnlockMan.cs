@@ -16,7 +16,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
 
     /// <summary>Where one of the player's hunters waits for the march, in the words "Stage 27". Empty once he marches.</summary>
     public string GetJoiningPlace(string hunter) =>
-        !IsUnlocked(hunter) && Unlock.Get(hunter) is { type: ContentsType.hunter } row
+        !IsUnlocked(hunter) && Unlock.Db.data.GetValueOrDefault(hunter) is { type: ContentsType.hunter } row
             ? StringTools.ToLangForm(row.conditionDesc, row.require)
             : "";
 

@@ -7,7 +7,7 @@ namespace LanternMarch.UISamsara;
 partial class Pop_Samsara
 {
     Bubble txt_samLimitGuide;
-    Label txt_curMaxStage, txt_playtime, txt_1x_reward, txt_2x_reward, txt_impossibleReason;
+    Label txt_curMaxStage, txt_nextRank, txt_playtime, txt_1x_reward, txt_2x_reward, txt_impossibleReason;
     TextButton btn_2xSam, reserve;
 
     protected override void Build() => this.With(
@@ -15,7 +15,8 @@ partial class Pop_Samsara
             Area().Fill(-18, -8, 0, -16).Also<Rect, Mask>().With(Figure("gatekeeper", 0.8f).At(Align.BottomLeft, 150, -50)),
             txt_samLimitGuide = SpeechBubble("").At(Align.TopLeft, 40, 10),
             Row(gap: 10, Align.Left).At(Align.TopLeft, 384, 4).With(
-                Picture(DynamicResourceManager.GetQuestIcon("quest_stage"), 36), txt_curMaxStage = Label("", Theme.Heading)),
+                Picture(DynamicResourceManager.GetQuestIcon("quest_stage"), 36), txt_curMaxStage = Label("", Theme.Heading),
+                txt_nextRank = Label("", Theme.Text.In(Theme.Lantern))),
             txt_playtime = Label("", Theme.Text.In(Theme.Bone)).At(Align.TopRight, 0, 14),
             Offer(Say("As it is", "그대로"), PrimaryButton(Say("Be reborn", "환생하기"), () => OnBtnSamsara(SAMSARA_KIND.x1)),
                 Essence(84, txt_1x_reward = Label("", Theme.ScreenTitle.In(Theme.Paper)))).Height(314).At(Align.TopRight, 264, 56),

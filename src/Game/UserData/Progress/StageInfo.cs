@@ -52,6 +52,9 @@ public partial class StageInfo : IUserData, ILoggable
     public void UpdateTeamRank(int maxStage) => rank = Math.Max(maxStage / StagesPerRank + 1, rank);
     public int GetTeamRank() => rank;
 
+    /// <summary>From where on a rebirth raises the rank.</summary>
+    public int GetNextRankStage() => rank * StagesPerRank;
+
     public bool CheckEnoughSoul(BigNum val) => soul >= val;
     public void SetSoul(BigNum val) => soul = val;
 

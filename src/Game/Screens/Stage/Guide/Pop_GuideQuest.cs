@@ -1,4 +1,5 @@
 using LanternMarch.Tables;
+using LanternMarch.UIStage;
 using LanternMarch.UserData;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
@@ -10,12 +11,15 @@ public sealed class Pop_GuideQuest : UIObject
 {
     Label txtTitle, txtExplain;
     ItemSlot reward;
+    TextButton way;
+    BTN_POPS? button;
 
     protected override void Build() => this.With(Veil().Also<Image, Button>(b => b.Still().Clicked += Close),
         PopupFrame(Say("Next on the road", "다음 할 일"), "quest", Close).Also<PopupFrame, AndroidBackReceiver>().With(
             txtTitle = Label("", Theme.Heading),
             txtExplain = Label("", Theme.Speech),
-            Area().Size(96, 112).With(Ornament("halo").Size(240, 240), reward = ItemSlot(96).At(Align.Bottom))));
+            Area().Size(96, 112).With(Ornament("halo").Size(240, 240), reward = ItemSlot(96).At(Align.Bottom)),
+            way = PrimaryButton(Say("Take me there", "바로 가기"), GoThere).Width(208)));
 
     public override void OnOpen(object? param)
     {
@@ -26,7 +30,35 @@ public sealed class Pop_GuideQuest : UIObject
         txtTitle.Text = $"{GuideQuestTemplate.GetMsgWithParam(quest, step)} ({Math.Min(quests.GetProgress(quest.id), quest.GetRequire(step))}/{quest.GetRequire(step)})";
         txtExplain.Text = GuideQuestTemplate.GetExplainWithParam(quest, step);
         ShowReward(quest.reward.GetKind(), quest.reward.id, quest.reward.GetVal(step));
+        button = ButtonFor(quest.templateId);
+        way.Object.SetActive(button != null);
     }
+
+    void GoThere()
+    {
+        Close();
+        Button_Pop.Lead(button!.Value);
+    }
+
+    /// <summary>Null for what is done on the field itself.</summary>
+    static BTN_POPS? ButtonFor(string template) => template switch
+    {
+        "mail" => BTN_POPS.MAIL,
+        "wear" or "sharpen" or "transcend" or "weaponSet" or "rebirthLevel" or "skill" => BTN_POPS.HUNTER,
+        "chest" => BTN_POPS.INVENTORY,
+        "shop" or "lottery" => BTN_POPS.SHOP,
+        "pace" or "blessing" => BTN_POPS.SOUL_SHOP,
+        "attendance" => BTN_POPS.EVENT,
+        "daily" => BTN_POPS.QUEST,
+        "emblem" => BTN_POPS.TEAM,
+        "name" or "ranking" => BTN_POPS.RANKING,
+        "duel" => BTN_POPS.PVP,
+        "rebirth" => BTN_POPS.SAMSARA,
+        "temple" => BTN_POPS.DUNGEON_SEARCH,
+        "lineup" => BTN_POPS.TEAM_SETTINGS,
+        "saving" => BTN_POPS.SLEEPMODE,
+        _ => null,
+    };
 
     void ShowReward(RewardBox.Kind kind, string id, int amount)
     {

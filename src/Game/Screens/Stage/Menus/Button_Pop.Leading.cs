@@ -17,14 +17,23 @@ public sealed partial class Button_Pop
     {
         switch (Btn_ID)
         {
+            case BTN_POPS.SUB_CONTENTS: _pan_stage?.ClickSubContents(); break;
+            case BTN_POPS.BATTLE_CONTENTS: _pan_stage?.ClickBattleContents(); break;
+            default: Lead(Btn_ID); break;
+        }
+    }
+
+    /// <summary>Where that button leads, also for those who never found it.</summary>
+    public static void Lead(BTN_POPS button)
+    {
+        switch (button)
+        {
             case BTN_POPS.NONE: Log.to.W("this Button has no Type"); break;
 
             case BTN_POPS.HUNTER: FadeTo(Pan_Hunters); break;
             case BTN_POPS.SAMSARA: GoToGate(); break;
-            case BTN_POPS.SUB_CONTENTS: _pan_stage?.ClickSubContents(); break;
             case BTN_POPS.INVENTORY: Open(Pop_Inventory); break;
             case BTN_POPS.TEAM_SETTINGS: Open(Pop_TeamSetting); break;
-            case BTN_POPS.BATTLE_CONTENTS: _pan_stage?.ClickBattleContents(); break;
             case BTN_POPS.PVP when Record.teamInfo.HasTeamName(): FadeTo(Pan_Pvp); break;
             case BTN_POPS.RANKING when Record.teamInfo.HasTeamName(): Open(Pop_Ranking); break;
             case BTN_POPS.PVP or BTN_POPS.RANKING: Open(Pop_TeamName); break;
@@ -53,10 +62,10 @@ public sealed partial class Button_Pop
         else ShortMsg.Show(Kit.Say(Unlock.Get($"{shop}")!.nameLangID), Unlock.GetConditionStr(shop).Trim());
     }
 
-    void GoToGate()
+    static void GoToGate()
     {
         if (Record.stageInfo.IsSamPossibleStage(0)) Open(Pop_Samsara);
-        else Cooler.TryAction(SecondsBetweenRefusals, Object.Name, () =>
+        else Cooler.TryAction(SecondsBetweenRefusals, nameof(GoToGate), () =>
             Pop_NoticeAlert.Open(Kit.Say(1000230, Record.stageInfo.GetSamsaraPossibleStage())));
     }
 

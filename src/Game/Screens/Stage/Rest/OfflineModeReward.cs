@@ -19,7 +19,10 @@ public sealed partial class OfflineModeReward : UIObject
     void RefreshUI(UIData.OfflineMode.Data data)
     {
         _data = data;
-        txtBeforeStage.Text = Say($"They left stage {data.beforeStage} and found", $"{data.beforeStage}스테이지를 떠나 찾은 것");
+        var hasFound = data.boxes.Any(box => box.count > 0);
+        txtBeforeStage.Text = hasFound
+            ? Say($"They left stage {data.beforeStage} and found", $"{data.beforeStage}스테이지를 떠나 찾은 것")
+            : Say($"They held stage {data.beforeStage}. No chests, only souls.", $"{data.beforeStage}스테이지를 지켰어요. 상자는 없고 영혼만 모았습니다.");
         plain.Show(data.afterStage, data.getCoin);
         twice.Show(data.afterStage2X, data.getCoin2X);
         (btn.Text, btn.Interactable) = ($"{data.cost2XJewel}", data.jewel >= data.cost2XJewel);
@@ -27,7 +30,7 @@ public sealed partial class OfflineModeReward : UIObject
         objLimit.Object.SetActive(isAtLimit);
         limit1.Object.SetActive(!isAtLimit);
         limit1.Text = Say(1004120, data.offlineLimitStage);
-        objBoxParent.Show(data.boxes, (ItemSlot slot, UIData.OfflineMode.BoxInfo box) => ShowBox(slot, box));
+        objBoxParent.Show(hasFound ? data.boxes : [], (ItemSlot slot, UIData.OfflineMode.BoxInfo box) => ShowBox(slot, box));
     }
 
     static void ShowBox(ItemSlot slot, UIData.OfflineMode.BoxInfo box)

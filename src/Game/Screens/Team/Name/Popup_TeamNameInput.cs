@@ -44,14 +44,14 @@ public sealed class Popup_TeamNameInput : UIObject
 
     void OnInputFieldValueChanged(string text)
     {
-        inputName = text;
-        if (CheckValid(text)) return;
+        inputName = string.Concat(text.Where(IsAllowed));
+        if (inputName == text) return;
         ShortMsg.Show(Say(50270));
-        inputField.Text = "";
+        inputField.Text = inputName;
     }
 
     /// <summary>Latin letters, digits and whole Korean syllables.</summary>
-    static bool CheckValid(string name) => name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is >= '\uAC00' and <= '\uD7AF');
+    static bool IsAllowed(char letter) => char.IsAsciiLetterOrDigit(letter) || letter is >= '\uAC00' and <= '\uD7AF';
 
     void Decide()
     {

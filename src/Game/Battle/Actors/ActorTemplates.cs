@@ -85,7 +85,7 @@ public static class ActorTemplates
     static void LayShadows(SceneObject view, Tables.Actor.Data row, FigureSize size)
     {
         var isHigh = row.location == LOCATION.SKY;
-        var ground = isHigh ? -3 : 0;
+        var ground = isHigh ? FightLook.GroundBelowSky : 0;
         Lay("Shadow", FightLook.Shadows, new Vector2(120, 26) * (isHigh ? 0.7f : 1), Colour.Hex("#0E0C14C0"));
         if (row.actorType != ACTOR_TYPE.HUNTER) return;
         var (area, strength) = FightLook.ShineOf(row.actorID);

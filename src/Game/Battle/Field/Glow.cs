@@ -1,12 +1,26 @@
+using System.Numerics;
+
 namespace LanternMarch.Battle;
 
 /// <summary>An effect that belongs to an actor: it plays whenever it is asked to.</summary>
 sealed class Glow : Component
 {
+    Vector3 size;
+
+    protected override void Awake() => size = Object.LocalScale;
+
     public void Play()
     {
         Object.SetActive(false);
         Object.SetActive(true);
+    }
+
+    /// <summary>Opens, stays for a moment and closes again.</summary>
+    public void Bloom(float seconds)
+    {
+        Play();
+        Object.Sequence().Append(Object.ScaleTo(size, 0.3f).From(Vector3.Zero).Ease(Ease.OutBack)).Interval(seconds - 0.6f)
+            .Append(Object.ScaleTo(Vector3.Zero, 0.3f).Ease(Ease.InBack));
     }
 
     public void Stop() => Object.SetActive(false);

@@ -7,7 +7,7 @@ namespace LanternMarch.Battle;
 public sealed class StageEntity : Component, IStageObject, IPoolObject
 {
     static readonly Colour opponent = new(0.9f, 0.3f, 0.3f);
-    const float OpponentStrength = 0.25f;
+    const float OpponentStrength = 0.25f, FarewellSeconds = 1.3f;
 
     public string PoolKey { get; set; } = "";
     public Actor actor { get; private set; }
@@ -76,7 +76,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
     {
         idleFx?.SetActive(false);
         fxFever?.Stop();
-        fxSamsara?.Play();
+        fxSamsara?.Bloom(FarewellSeconds);
     }
 
     public void PlayFxSkillReady() => fxSkill?.Play();

@@ -5,7 +5,8 @@ namespace LanternMarch.Fsm;
 /// <summary>Runs off the screen: on, or back to where he came from.</summary>
 public abstract class Leaving(bool goesOn) : FSMState
 {
-    protected float _speed_offset { get; init; } = 1;
+    /// <summary>A factor on his pace.</summary>
+    protected virtual float Haste => 1;
 
     protected void Run(int animIndex) => actor.PlayWalk(animations[animIndex], Speed);
 
@@ -16,12 +17,13 @@ public abstract class Leaving(bool goesOn) : FSMState
         actor.MoveBy(side * GTimer.deltaTime * Speed);
     }
 
-    float Speed => (float)actor.battle.stat.stat[STAT.MOV_SPD].v * _speed_offset;
+    float Speed => (float)actor.battle.stat.stat[STAT.MOV_SPD].v * Haste;
 }
 
-public sealed class Win : Leaving
+/// <summary>Those who march in front run fastest: so the heap of the last blows becomes a procession again.</summary>
+public sealed class Win() : Leaving(goesOn: true)
 {
-    public Win() : base(goesOn: true) => _speed_offset = 1.2f;
+    protected override float Haste => 1.4f + 0.1f * Math.Clamp(actor.Row.GetStageStartPosition().X, -5, 0);
 
     protected override void DoEnter(int animIndex) => Run(animIndex);
 }

@@ -1,11 +1,16 @@
 using System.Numerics;
+using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.Battle;
 
 partial class CameraController
 {
+    /// <summary>How dark the place gets around whoever the picture turns to, and how fast.</summary>
+    const float Dusk = 0.6f, DuskSeconds = 0.2f;
+
     Routine? zoomCo;
     Tween? tweenZoom;
+    Image dusk;
 
     // What it turned away from, how much it rises on the way, how large the picture gets, and how much of the way is done.
     float leftAt, rise, nearest, arrived;
@@ -23,7 +28,9 @@ partial class CameraController
         (_state, trackingTarget, shakeTime) = (CAMERA_STATE.FOCUSING, target, 0);
         (leftAt, rise, nearest, arrived) = (Object.Position.X, target.Position.Y + offset.Y - _startPos.Y, zoomSize, 0);
         Zoom(zoomSize, time * 0.05f);
+        Darken(Dusk);
         yield return Wait.Seconds(time * 0.6f);
+        Darken(0);
         Zoom(_originalOrthoSize, time * 0.1f);
         yield return Wait.Seconds(time * 0.05f);
         _state = CAMERA_STATE.TRACKING;
@@ -45,6 +52,18 @@ partial class CameraController
         tweenZoom?.Kill();
         SetCamZoomSize(_originalOrthoSize);
         nearest = 0;
+        Tweens.Kill(dusk);
+        dusk.SetAlpha(0);
+    }
+
+    /// <summary>Behind the fighters and their light, and before the place.</summary>
+    void HangDusk() => new SceneObject("Dusk", Object).Add<Canvas>(c => (c.Layer, c.Order) = (FightLook.Layer, FightLook.Dusk)).With(
+        dusk = Part<Image>(i => (i.Colour, i.TakesTouches) = (UI.Theme.Ink.WithAlpha(0), false)).Fill());
+
+    void Darken(float strength)
+    {
+        Tweens.Kill(dusk);
+        dusk.FadeTo(strength, DuskSeconds);
     }
 
     void Zoom(float size, float seconds)

@@ -29,9 +29,11 @@ public sealed partial class CameraController : Component
     {
         _Cam = new SceneObject("Lens", Object).Add<Camera>();
         TakeDrags();
+        HangDusk();
     }
 
     protected override void Awake() => Main.CamController = this;
+    protected override void OnEnable() => WatchForBosses();
 
     /// <summary>Where it stands when nothing shakes or draws it.</summary>
     public float UsualHeight => _startPos.Y;

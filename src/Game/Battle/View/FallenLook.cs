@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LanternMarch.Battle;
 
 /// <summary>
@@ -16,12 +18,19 @@ sealed class FallenLook : Component
         if (Stays) Actor.ZSorting(FightLook.BehindAll);
     }
 
-    protected override void OnDisable() => Figure.Colour = Colour.White;
+    protected override void OnDisable() => (Figure.Colour, Object.LocalPosition) = (Colour.White, Vector3.Zero);
 
     protected override void Update()
     {
         if (Figure.State is not { Animation: { } falling } state) return;
         var left = Math.Clamp((falling.Length - state.Time) / FightLook.FadeSeconds, 0, 1);
+        if (Actor.Row.location == LOCATION.SKY) Plunge(state.Time);
         Figure.Colour = Stays ? Colour.Lerp(FightLook.Fallen, Colour.White, left) : Colour.White.WithAlpha(left);
     }
+
+    /// <summary>Down to his shadow.</summary>
+    void Plunge(float seconds) => Object.LocalPosition = Object.LocalPosition with
+    {
+        Y = FightLook.GroundBelowSky * Ease.InQuad(Math.Min(1, seconds / FightLook.PlungeSeconds)),
+    };
 }

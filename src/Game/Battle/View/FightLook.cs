@@ -11,7 +11,7 @@ static class FightLook
     /// <summary>The order of who stands at height 0: the nearer ones stand before the others.</summary>
     internal const int Front = 720;
 
-    internal const int Shadows = -2000, Shines = -2100;
+    internal const int Shadows = -2000, Shines = -2100, Dusk = -2200;
 
     /// <summary>All of a kind stop at the same reach, one in the other: so each is drawn a little behind its place, in turn.</summary>
     static readonly ImmutableArray<float> files = [0, 0.9f, 0.6f, 0.3f];
@@ -48,6 +48,12 @@ static class FightLook
 
     /// <summary>So long before the end of his fall, a fallen one begins to go, or to grow dark.</summary>
     internal const float FadeSeconds = 0.3f;
+
+    /// <summary>Where the ground is for those in the sky.</summary>
+    internal const float GroundBelowSky = -3;
+
+    /// <summary>So long a flier falls until he lies on the ground, in battle seconds.</summary>
+    internal const float PlungeSeconds = 0.5f;
 
     /// <summary>Sets who lies there behind all who stand, but before their shadows.</summary>
     internal const int BehindAll = 1000;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LanternMarch.Battle;
 
 /// <summary>What a blow does to a figure: it lights up, and gives way for a moment.</summary>
@@ -47,5 +45,5 @@ public sealed class MyFlashEffect : Component
     }
 
     /// <summary>He faces ahead, so behind him is to the left.</summary>
-    void GiveWay(float share) => Object.LocalPosition = new Vector3(-Jolt * share, 0, 0);
+    void GiveWay(float share) => Object.LocalPosition = Object.LocalPosition with { X = -Jolt * share };
 }

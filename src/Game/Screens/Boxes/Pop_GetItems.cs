@@ -5,11 +5,11 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIBoxes;
 
-/// <summary>Shows what came out of opened boxes: what counts first, then weapons, the best ones first.</summary>
+/// <summary>Shows what came out of opened boxes: what counts first, then weapons, the best ones first. They come one after the other.</summary>
 public sealed class Pop_GetItems : UIObject
 {
     const int Columns = 8;
-    const float Cell = 92, Gap = 12;
+    const float Cell = 92, Gap = 12, SecondsBetween = 0.05f, LongestWait = 1.2f;
 
     PopupFrame frame;
     ScrollView scroll_view;
@@ -27,6 +27,7 @@ public sealed class Pop_GetItems : UIObject
         var items = UIItemInfo.ConvFromRewardBox(param as RewardBox ?? new());
         frame.Title.Text = $"{Say(41013)} : {items.Count}";
         list.Show(items.OrderBy(GetPlace), (GetItem_Slot slot, UIItemInfo item) => slot.SetData(item));
+        foreach (var (i, slot) in list.Object.FindAllDown<GetItem_Slot>().Index()) slot.Appear(MathF.Min(i * SecondsBetween, LongestWait));
     }
 
     static int GetPlace(UIItemInfo item) => item.kind == RewardBox.Kind.weapon && Weapon.Get(item.id!) is { } weapon

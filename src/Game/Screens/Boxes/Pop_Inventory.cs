@@ -11,7 +11,7 @@ public sealed partial class Pop_Inventory : UIObject
     const float SecondsForOne = 0.5f, SecondsForAll = 3;
 
     bool isOpening;
-    UIObject? loading;
+    Pop_InventoryLoading? loading;
     RewardBox? unpacked;
 
     static DicInt Owned => UserDataMan.data.boxes;
@@ -44,8 +44,9 @@ public sealed partial class Pop_Inventory : UIObject
         if (isOpening || Owned.Count == 0) return;
         ToggleSelectAll(-1);
         (isOpening, unpacked) = (true, null);
-        loading = UIID.Pop_InventoryLoading.Open();
-        StartRoutine(WaitOpenDisplayCo([.. Slots.Where(slot => boxID == null ? slot.itemBoxID != null : slot.itemBoxID == boxID)], count));
+        Item_Slot[] opened = [.. Slots.Where(slot => boxID == null ? slot.itemBoxID != null : slot.itemBoxID == boxID)];
+        loading = (Pop_InventoryLoading?)UIID.Pop_InventoryLoading.Open(opened[0].itemBoxID);
+        StartRoutine(WaitOpenDisplayCo(opened, count));
         Logic_Network.In.RequestOpenItem(boxID, count, OnOpenComplete);
     }
 
@@ -55,7 +56,7 @@ public sealed partial class Pop_Inventory : UIObject
         unpacked = ((OpenItemRes)data!).unpacked;
     }
 
-    /// <summary>Counts down, waits for the reply if that takes longer, and shows what came out.</summary>
+    /// <summary>Counts down, waits for the reply if that takes longer, lets the box burst, and shows what came out.</summary>
     IEnumerator<Wait> WaitOpenDisplayCo(Item_Slot[] opened, int? count)
     {
         var seconds = Math.Min(SecondsForOne, SecondsForAll / opened.Length);
@@ -65,6 +66,8 @@ public sealed partial class Pop_Inventory : UIObject
             yield return Wait.Seconds(seconds);
         }
         yield return Wait.For(() => unpacked != null);
+        loading?.Burst();
+        yield return Wait.Seconds(Pop_InventoryLoading.BurstSeconds);
         isOpening = false;
         StopWaiting();
         Refresh();

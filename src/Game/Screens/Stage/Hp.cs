@@ -1,3 +1,5 @@
+using System.Numerics;
+using LanternMarch.Battle;
 using LanternMarch.DirizuroCommon;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
@@ -7,9 +9,11 @@ namespace LanternMarch.UI;
 /// <summary>The health of a boss, from his coming into view to the end of the fight.</summary>
 public sealed class Hp : Component
 {
+    const float EntranceSeconds = 0.4f, NameSeconds = 1.6f;
+
     Rect gauge;
     Bar slider;
-    Label ratio;
+    Label ratio, name;
     int shown;
 
     /// <summary>There from the start of each stage, whoever fights.</summary>
@@ -18,7 +22,8 @@ public sealed class Hp : Component
     protected override void Build() => this.Size(360, 20).With(gauge = Area().Fill().Hidden().With(
         slider = Bar("hp_enemy", 1, 360, thin: false),
         ratio = Label("100%", Theme.Text.Inked()).At(Align.Centre, 0, 1),
-        Icon("boss", 40).At(Align.Left, -18)));
+        Icon("boss", 40).At(Align.Left, -18),
+        name = Label("", Theme.Moment.In(Theme.Lantern).Inked(4)).At(Align.Top, 0, 34)));
 
     protected override void OnEnable()
     {
@@ -42,7 +47,22 @@ public sealed class Hp : Component
     public void OnBossAppeared()
     {
         SoundMan.In.PlayOneshot(SoundId.Boss);
-        if (!showOnStart) ShowFull();
+        if (showOnStart) return;
+        ShowFull();
+        Set(0, playAni: false);
+        slider.GoTo(1, EntranceSeconds);
+        SayName();
+    }
+
+    /// <summary>Large, as he comes, and then no more: the field belongs to the fighters.</summary>
+    void SayName()
+    {
+        if (StageMan.In.actors.Find(static actor => actor.isBoss) is not { } boss) return;
+        Tweens.Kill(name, complete: true);
+        name.Text = StringTools.ToLang(boss.Row.nameLangID);
+        name.SetAlpha(1);
+        name.Object.ScaleTo(1, EntranceSeconds).From(new Vector3(1.6f)).Ease(Ease.OutQuart);
+        name.Sequence().Interval(NameSeconds).Append(name.FadeTo(0, EntranceSeconds)).Id(name);
     }
 
     public void OnBossDamaged(float value) => Set(value, playAni: true);
@@ -52,7 +72,11 @@ public sealed class Hp : Component
         if (showOnStart) ShowFull();
     }
 
-    public void OnStageFinished() => ShowGuage(false);
+    public void OnStageFinished()
+    {
+        Tweens.Kill(name, complete: true);
+        ShowGuage(false);
+    }
 
     protected override void LateUpdate()
     {

@@ -65,7 +65,7 @@ public sealed partial class Logic_GameNormalPlay
             if (skipped > next)
             {
                 next = skipped;
-                UIID.Pop_NoticeSlideBar.Open(StringTools.ToLang(Skipped));
+                if (IsFieldWatched) UIID.Pop_NoticeSlideBar.Open(StringTools.ToLang(Skipped));
             }
             CondiMan.BroadCast(ConditionKind.stage, 0, null, CondiInfo.ValueType.add, 1);
         }
@@ -75,6 +75,9 @@ public sealed partial class Logic_GameNormalPlay
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_SCROLLVIEW);
     }
+
+    /// <summary>Nothing lies over it: passing news would cover the title of an open page.</summary>
+    static bool IsFieldWatched => UICanvas.main is { } canvas && canvas.GetLastOpened() == canvas.GetLastOpened(UIID.Pan_Stage);
 
     public static int CheckSkipStage() =>
         Rands.PercentF(TeamStat[STAT.STAGE_SKIP]) ? 1 : Rands.PercentF(TeamStat[STAT.STAGE_SKIP_DOUBLE]) ? 2 : 0;

@@ -23,11 +23,3 @@ public sealed class LoadingCover : Component
     public void Open() => Show(true);
     public void Close() => Show(false);
 }
-
-/// <summary>Covers the inventory while chests are being opened.</summary>
-public sealed class Pop_InventoryLoading : UIObject
-{
-    protected override void Build() => this.With(
-        Part<Image>(i => i.Colour = Theme.Veil.WithAlpha(0.6f)).Fill(),
-        Row().With(Label(Say("Opening", "여는 중"), Theme.Name.Inked()), Dots(Theme.Name.Inked())));
-}

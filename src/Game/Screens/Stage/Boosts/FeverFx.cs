@@ -22,11 +22,11 @@ public sealed class FeverFx : UIObject
         Object.Add<CanvasGroup>(g => g.BlocksTouches = false);
         Rect band;
         this.With(
-            band = Area().Size(1500, 216).At(Align.Centre, 0, 40).Turned(4).With(
+            band = Area().Size(1500, 200).At(Align.Centre, 0, 96).Turned(4).With(
                 Plain(Theme.Ink).Fill(0, -12, 0, -12), Plain(Theme.Lantern).Fill(0, -5, 0, -5),
                 Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 84)),
-            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -330, 56),
-            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 230, 66));
+            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 112),
+            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 260, 122));
         foreach (var (x, y, length) in streaks) band.With(Plain(Theme.Lantern.WithAlpha(0.55f)).Size(length, 5).At(Align.TopLeft, x, y));
         Object.Add<Timeline>().Add("storm", Seconds, share => Pose(band, share)).At(1, EndEvent);
     }

@@ -16,6 +16,9 @@ public abstract partial class Actor : Component, ITeamMember
     /// <summary>All that is seen of him. It stands a little beside his place, so that a crowd can be read.</summary>
     public SceneObject view { get; internal set; }
 
+    /// <summary>Below it: where his figure is now, with its shadow. He steps up to whom he strikes, and back.</summary>
+    internal SceneObject step { get; set; }
+
     /// <summary>The middle of his chest: what shots aim at, and where blows spark.</summary>
     public SceneObject bodyTransform { get; internal set; }
     public SceneObject footPoint { get; internal set; }

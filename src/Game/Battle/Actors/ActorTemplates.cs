@@ -12,18 +12,23 @@ public static class ActorTemplates
 
     public static Template[] All => [.. Tables.Actor.Db.data.Values.Select(row => new Template(row.prefabName, o => Build(o, row)))];
 
+    /// <summary>With a weapon in hand, as a share of a figure's height.</summary>
+    const float ArmLength = 0.72f;
+
     static void Build(SceneObject o, Tables.Actor.Data row)
     {
         o.Pace = GTimer.Pace;
         var figure = World.Current.Content.Skeletons[ActorSpine.Db.data[row.spineID].skeletonDataName];
         var (view, size) = (new SceneObject("View", o), FigureSize.Of(figure));
-        var shape = new SceneObject("Figure", view);
+        var step = new SceneObject("Step", view);
+        var shape = new SceneObject("Figure", step);
         var skeleton = shape.Add<SkeletonAnimation>(f => f.Skeleton = figure);
         var (feet, chest, crown) = (new SceneObject("Feet", view), At("BodyPoint", size.Chest), At("Crown", size.Crown + 0.1f));
 
         var actor = Add(o, row.actorID);
         actor.Row = row;
-        (actor.view, actor.footPoint, actor.bodyTransform, actor.FxPoint) = (view, feet, chest, At("Effects", 1));
+        (actor.view, actor.step, actor.footPoint, actor.bodyTransform, actor.FxPoint) = (view, step, feet, chest, At("Effects", 1));
+        if (row.attackType == ATTACK_TYPE.MELEE) step.Add<Lunge>(l => (l.Actor, l.Figure, l.Arm) = (actor, skeleton, size.Crown * ArmLength));
         actor.fxBone = new SceneObject("Bone", shape).Add<BoneFollower>();
         actor.sortingGroup = shape.Add<Sorting>(s => (s.Layer, s.AsOne) = (FightLook.Layer, true));
         foreach (var point in shotPoints)
@@ -55,7 +60,7 @@ public static class ActorTemplates
         (actor.talkBox, actor.statLog) = (crown.Add<HUD_TalkBox>(), crown.Add<HUD_StatLog>());
         Outfit.Give(actor, figure.Name);
         if (row.activeActionID != "") o.Add<ActiveSkill>();
-        LayShadows(view, row, size);
+        LayShadows(step, row, size);
 
         SceneObject At(string name, float height) => new(name, view) { LocalPosition = new Vector3(0, height, 0) };
     }
@@ -78,11 +83,16 @@ public static class ActorTemplates
         _ => o.Add<Monster>(),
     };
 
-    static void AddGlows(StageEntity stage, SceneObject chest) => (stage.fxFever, stage.fxSamsara, stage.fxSkill) =
-        (EffectTemplates.Hang("fever_flames", chest), EffectTemplates.Hang("rebirth_wheel", chest), EffectTemplates.Hang("ring", chest));
+    static void AddGlows(StageEntity stage, SceneObject chest)
+    {
+        (stage.fxFever, stage.fxSamsara) = (Hang("fever_flames"), Hang("rebirth_wheel"));
+        (stage.fxSkill, stage.fxRaised) = (Hang("ring"), Hang("level_up_column"));
+
+        Glow Hang(string name) => EffectTemplates.Hang(name, chest);
+    }
 
     /// <summary>Below all figures: so they are drawn in one go, and lie on nobody's head. Fliers' lie on the ground too.</summary>
-    static void LayShadows(SceneObject view, Tables.Actor.Data row, FigureSize size)
+    static void LayShadows(SceneObject step, Tables.Actor.Data row, FigureSize size)
     {
         var isHigh = row.location == LOCATION.SKY;
         var ground = isHigh ? FightLook.GroundBelowSky : 0;
@@ -94,7 +104,7 @@ public static class ActorTemplates
 
         void Lay(string name, int order, Vector2 area, Colour colour, Look look = default)
         {
-            var spot = new SceneObject(name, view) { LocalPosition = new Vector3(0, ground, 0) };
+            var spot = new SceneObject(name, step) { LocalPosition = new Vector3(0, ground, 0) };
             spot.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, order));
             spot.Add<SpriteGraphic>(g =>
                 (g.Sprite, g.Size, g.Colour, g.Look) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), area, colour, look));

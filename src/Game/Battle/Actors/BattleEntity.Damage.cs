@@ -63,7 +63,7 @@ partial class BattleEntity
     void _ShowHitFx(DAMAGE_TYPE type)
     {
         var effect = type switch { DAMAGE_TYPE.Physics_Sword => SwordHit, DAMAGE_TYPE.Physics_Mace => MaceHit, _ => null };
-        if (effect != null && Effect.GetPrefabName(effect) is { } template) actor.Flash(template, actor.bodyTransform.Position);
+        if (effect != null && Effect.GetPrefabName(effect) is { } template) actor.Flash(template, actor.bodyTransform.Position + actor.step.Position - actor.view.Position);
     }
 
     bool Suffer(BigNum damage)

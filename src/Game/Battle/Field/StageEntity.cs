@@ -16,6 +16,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
     internal Glow? fxFever { get; set; }
     internal Glow? fxSamsara { get; set; }
     internal Glow? fxSkill { get; set; }
+    internal Glow? fxRaised { get; set; }
     internal SceneObject? idleFx { get; set; }
 
     public void Init(Actor actor) => this.actor = actor;
@@ -80,6 +81,9 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
     }
 
     public void PlayFxSkillReady() => fxSkill?.Play();
+
+    /// <summary>The player has bought levels for him.</summary>
+    public void PlayFxRaised() => fxRaised?.Play();
 
     /// <summary>Large ones stand behind the others.</summary>
     public static int GetSizeOffset(ACTOR_SIZE size) => size >= ACTOR_SIZE.l ? 100 : 0;

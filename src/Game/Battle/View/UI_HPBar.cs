@@ -8,6 +8,9 @@ namespace LanternMarch.Battle;
 /// <summary>An actor's health. It comes with the first blow and goes with the last.</summary>
 public sealed class UI_HPBar : Component, IPoolObject
 {
+    /// <summary>Whoever still stands shows a rest.</summary>
+    const float Least = 0.06f;
+
     SceneObject target;
     Image frame, back, front;
     float from, to, sinceBlow;
@@ -46,7 +49,7 @@ public sealed class UI_HPBar : Component, IPoolObject
     public void TakeDamage(float value)
     {
         (from, to, sinceBlow) = (to, Math.Max(0, value), 0);
-        front.FillAmount = to;
+        front.FillAmount = to > 0 ? Math.Max(Least, to) : 0;
         Object.SetActive(true);
         Follow();
     }

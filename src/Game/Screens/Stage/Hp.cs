@@ -49,8 +49,6 @@ public sealed class Hp : Component
         SoundMan.In.PlayOneshot(SoundId.Boss);
         if (showOnStart) return;
         ShowFull();
-        Set(0, playAni: false);
-        slider.GoTo(1, EntranceSeconds);
         SayName();
     }
 

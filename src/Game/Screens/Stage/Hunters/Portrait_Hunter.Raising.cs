@@ -69,5 +69,7 @@ public sealed partial class Portrait_Hunter
         text.SetPosition(Object.Position);
         SoundMan.In.PlaySfx(SoundId.LevelUp, MostSounds, doLoop: false);
         Frame.ShineOnce();
+        var isByHand = autoLvCo is not { IsRunning: true };
+        if (isByHand && Logic_UserTeam.In.userTeam.inBattles.GetValueOrDefault(GetHunterID()) is Battle.Actor hunter) hunter.stage.PlayFxRaised();
     }
 }

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace LanternMarch.Battle;
+
+/// <summary>
+/// Carries a figure to whom it strikes by hand, and back. By the rules a blow reaches farther than any arm, and nobody leaves his place for
+/// it: without this, all would beat the air.
+/// </summary>
+sealed class Lunge : Component
+{
+    const string Blow = "act_attack";
+
+    /// <summary>In units and seconds of the battle. He is there a moment before the first blow, and stays a moment after the last.</summary>
+    const float Speed = 11, WayBack = 5, Before = 0.1f, After = 0.12f, Farthest = 1.6f;
+
+    AnimationData? played;
+    float from, until, way;
+
+    internal Actor Actor { get; set; }
+    internal SkeletonAnimation Figure { get; set; }
+
+    /// <summary>How far his weapon comes from where he stands.</summary>
+    internal float Arm { get; set; }
+
+    protected override void Update()
+    {
+        if (Figure.State is not { } state) return;
+        if (state.Animation != played) Read(played = state.Animation);
+        var wanted = state.Time >= from && state.Time <= until ? FindWay() : 0;
+        if (wanted == way) return;
+        way = wanted > way ? Math.Min(wanted, way + Speed * GTimer.deltaTime) : Math.Max(wanted, way - WayBack * GTimer.deltaTime);
+        Object.LocalPosition = new Vector3(way, 0, 0);
+    }
+
+    void Read(AnimationData? animation)
+    {
+        (from, until) = (float.MaxValue, 0);
+        foreach (var moment in animation?.Events ?? [])
+            if (moment.Name.StartsWith(Blow, StringComparison.Ordinal)) (from, until) = (Math.Min(from, moment.Time - Before), moment.Time + After);
+    }
+
+    /// <summary>To where the other is seen now: he may be on his way as well.</summary>
+    float FindWay()
+    {
+        if (Actor.ai.target is not { } target) return way;
+        var scale = Actor.Object.LocalScale.X;
+        var distance = MathF.Abs(target.step.Position.X - Actor.view.Position.X) / scale;
+        return Math.Clamp(distance - Arm, 0, Farthest / scale);
+    }
+}

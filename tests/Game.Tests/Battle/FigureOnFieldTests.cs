@@ -1,0 +1,42 @@
+using LanternMarch.Battle;
+using LanternMarch.Tables;
+using Actor = LanternMarch.Battle.Actor;
+using Hunters = LanternMarch.UserData.Hunters;
+
+namespace LanternMarch.Tests.Battle;
+
+/// <summary>What is seen of the fighters where it differs from where the rules have them.</summary>
+public sealed class FigureOnFieldTests : ArenaTest
+{
+    [Fact]
+    public void Who_strikes_by_hand_is_seen_to_reach_whom_he_strikes()
+    {
+        foreach (var id in Hunters.CollectAllHunters(combatOnly: true).Where(id => Tables.Actor.Db.data[id].attackType == ATTACK_TYPE.MELEE))
+        {
+            Arena.Open(id);
+            var (hunter, foe) = (StageMan.In.actors[0], Harden(Arena.Meet("100", 4)));
+            Harden(hunter);
+            StageMan.In.StartCurMode();
+            for (var left = 600; left > 0 && WoundsOf(foe) == 0; left--) World.Step(1 / 60f);
+            Assert.True(WoundsOf(foe) > 0, $"{id} strikes nobody.");
+            Assert.True(MathF.Abs(foe.step.Position.X - hunter.step.Position.X) < 1.6f, $"{id} beats the air.");
+        }
+    }
+
+    [Fact]
+    public void A_fallen_flier_lies_on_the_ground_and_the_next_one_flies_again()
+    {
+        var hunter = Place("witch");
+        for (var round = 0; round < 2; round++)
+        {
+            var flier = Arena.Meet("140", hunter.Object.Position.X + 4, 1.3f);
+            Assert.Equal(0, HeightOf(flier), 1e-3);
+            flier.battle.TakeDamage(Health, hunter.battle.stat, DAMAGE_TYPE.Physics_Sword, false);
+            Play(0.7);
+            Assert.Equal(FightLook.GroundBelowSky, HeightOf(flier), 1e-3);
+            Play(2);
+        }
+
+        static float HeightOf(Actor flier) => flier.render.GetSkeletonAnimation().Object.LocalPosition.Y;
+    }
+}

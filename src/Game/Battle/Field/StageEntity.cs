@@ -40,6 +40,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         if (stageMode == GAME_MODE.Normal) ShowFever(Logic_Fever.In.GetState());
         else fxFever?.Stop();
         fxSamsara?.Stop();
+        fxRaised?.Stop();
         idleFx?.SetActive(true);
     }
 

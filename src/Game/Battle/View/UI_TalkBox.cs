@@ -10,6 +10,11 @@ public sealed class UI_TalkBox : Component, IPoolObject
 {
     const float SecondsPerLetter = 0.08f, WidestWords = 260;
 
+    /// <summary>So far its tail stands in from its left edge, and so far it keeps from the picture's sides, where the buttons are.</summary>
+    const float Tail = 40, Margin = 116;
+
+    Row bubble;
+
     /// <summary>Over whom it hangs; null once it has ended.</summary>
     internal SceneObject? Target { get; private set; }
 
@@ -25,8 +30,8 @@ public sealed class UI_TalkBox : Component, IPoolObject
         Object.DestroyChildren();
         var words = Label(comment, Theme.Text.In(Theme.OnPaper));
         if (words.Rect.Width > WidestWords) words.Width(WidestWords);
-        this.With(Row(gap: 10, Align.Left).Padding(14, 12, 20, 34).Also<Row, Image>(i => i.Sprite = Kit.Sprite("speech_bubble")).With(
-            Kit.Picture(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunterID), 40), words).At(Align.BottomLeft, -40, 0));
+        this.With(bubble = Row(gap: 10, Align.Left).Padding(14, 12, 20, 34).Also<Row, Image>(i => i.Sprite = Kit.Sprite("speech_bubble")).With(
+            Kit.Picture(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunterID), 40), words).At(Align.BottomLeft, -Tail, 0));
         Type(words, duration, typingDelay == 0 ? SecondsPerLetter * comment.Length : typingDelay);
         StartRoutine(End(duration));
     }
@@ -47,7 +52,16 @@ public sealed class UI_TalkBox : Component, IPoolObject
 
     protected override void LateUpdate()
     {
-        if (Target.Alive()) Object.Position = Target.Position;
+        if (!Target.Alive()) return;
+        var place = Target.Position;
+        Object.Position = Camera.Main is { } camera ? place with { X = KeepIn(camera.View, place.X) } : place;
+    }
+
+    float KeepIn(Box view, float x)
+    {
+        const float unit = Sprite.PixelsPerUnit;
+        var (least, most) = (view.Min.X + (Margin + Tail) / unit, view.Max.X - (Margin + bubble.Object.Rect.Width - Tail) / unit);
+        return Math.Max(least, Math.Min(most, x));
     }
 
     public void Recycle()

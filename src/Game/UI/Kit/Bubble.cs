@@ -5,7 +5,7 @@ namespace LanternMarch.UI;
 /// <summary>A frame around a text, which breaks where it gets too wide.</summary>
 public sealed class Bubble : Component
 {
-    const float Widest = 300;
+    const float Widest = 280;
 
     Label label;
 

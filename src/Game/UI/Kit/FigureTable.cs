@@ -11,6 +11,7 @@ public static partial class Kit
             var other = others?[shown.Line];
             fact.Height(height).Show(shown.Figure.name, shown.Figure.value, other?.value);
             (fact.Value.Colour, fact.Other.Colour) = (ColourOf(shown.Figure), ColourOf(other ?? default));
+            fact.Name.Colour = shown.Figure.isNothing && other is not { isNothing: false } ? Theme.Mist : Theme.Chalk;
         });
 
     static Colour ColourOf(UIFigure figure) => figure.isNothing ? Theme.Jade.WithAlpha(0.35f) : Theme.Jade;

@@ -60,6 +60,7 @@ public sealed partial class Logic_GameNormalPlay
         var (curMaxStage, next) = (Run.maxStage, Run.stage - 1);
         if (isWin)
         {
+            setback.End();
             next = Run.stage + 1;
             var skipped = Math.Min(next + CheckSkipStage(), Run.GetMaxStage());
             if (skipped > next)

@@ -26,6 +26,39 @@ public class HudTests : StageScreenTest
     }
 
     [Fact]
+    public void The_guide_takes_the_player_where_it_sends_him()
+    {
+        while (Record.quests.GetCurGuideQuestData()!.templateId != "chest") Record.quests.SetNextStep(Record.quests.GetCurGuideQuestData()!.id);
+        Begin();
+        World.Input.Click("Open a chest");
+        Play(0.5);
+        World.Input.Click("Take me there");
+        Assert.Equal((false, true), (UIID.Pop_GuideQuest.IsOpened(), UIID.Pop_Inventory.IsOpened()));
+    }
+
+    [Fact]
+    public void Who_falls_back_hears_what_helps_but_not_over_and_over()
+    {
+        Run.UpdateMaxStage("dosan", 20);
+        Begin(stage: 20);
+        Assert.Contains("Levels help", Lose());
+        Begin(stage: 20);
+        Assert.Equal("", Lose());
+
+        Record.playInfo.totalSamCount = 1;
+        Run.MoveStage(120);
+        Assert.Contains("Be reborn", Lose());
+
+        string Lose()
+        {
+            UIID.Pop_NoticeSlideBar.CloseAll();
+            Fell(ACTOR_TAG.ALLY);
+            NextStage();
+            return UIID.Pop_NoticeSlideBar.GetLastOpened()?.Object.FindDown<Label>()!.Text ?? "";
+        }
+    }
+
+    [Fact]
     public void The_lantern_lights_the_Blaze_once_it_is_full()
     {
         Run.UpdateMaxStage("dosan", 10);

@@ -10,7 +10,7 @@ static class GuideTexts
     public static void Fill(TableBook book)
     {
         AddAbout("level", "face_{0}", ("Raise a hunter", "사냥꾼 레벨 올리기"), ("Raise {0} to level {1}", "{0} 레벨 {1} 달성하기"),
-            ("Touch the portrait below. Souls pay for it, and more keep coming.", "아래 초상화를 누르세요. 값은 영혼이고, 영혼은 계속 모여요."), target, req);
+            ("Touch the portrait below, or hold it for several levels. Souls pay, and more keep coming.", "아래 초상화를 누르세요. 꾹 누르면 연달아 올라요. 값은 영혼이고, 영혼은 계속 모여요."), target, req);
         AddAbout("lantern", "face_{0}", ("Raise the Lantern Bearer", "등불지기 레벨 올리기"), ("Raise {0} to level {1}", "{0} 레벨 {1} 달성하기"),
             ("She brings the souls that pay for everyone. Each level of hers brings more.", "모두의 레벨값인 영혼은 이분이 모아요. 레벨이 오르면 더 많이 모여요."), target, req);
         AddAbout("stage", "quest_stage", ("Go further", "더 멀리 가기"), ("{0}: reach stage {1}", "{0} {1}스테이지 도달하기"),

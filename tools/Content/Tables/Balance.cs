@@ -14,7 +14,7 @@ static partial class Balance
     public const double HunterGrowthPerRebirthLevel = 0.4;
 
     /// <summary>The highest soul level at first, and with everything that raises it. Nobody gets there before many rebirths.</summary>
-    public const int FirstSoulCap = 1550, SoulLevels = 3000;
+    public const int FirstSoulCap = 1420, SoulLevels = 3000;
     public const int RebirthLevels = 35;
 
     // Souls. The lantern brings its catch every BringerDelay seconds; each kill drops a part of one catch.

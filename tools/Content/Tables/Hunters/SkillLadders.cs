@@ -130,18 +130,18 @@ static class SkillLadders
             [ATK, CRIT_RATE, DODGE, TEAM_CRIT_RATE],
             [ATK, ATK_SPD, PVP_ATK, TEAM_PVP_ATK],
             [ATK, CRIT_DMG, MAXHP, TEAM_LV_UP],
-            [ATK, CRIT_DMG, PVP_ATK, H_MAX_LV_UP],
+            [ATK, CRIT_DMG, PVP_ATK, TEAM_CRIT_DMG],
         ],
         // The blessing: half of it for the others, which is why heaven let go.
         [fallenAngel] =
         [
             [FALLENANGEL_ACTIVE_01, FALLENANGEL_ACTIVE_02, MAXHP, ATK],
             [ATK, ACCURACY, TEAM_ATK, TEAM_HP],
-            [ATK, DEF, TEAM_DEF, TEAM_CRIT_DMG],
+            [ATK, DEF, H_MAX_LV_UP, TEAM_CRIT_DMG],
             [ATK, MAXHP, RAID_ATK, TEAM_RAID_HP],
             [CRIT_RATE, ATK, TEAM_ATK, TEAM_PVP_HP],
             [ATK, MAXHP, TEAM_HP, TEAM_RAID_ATK],
-            [ATK, TEAM_ATK, TEAM_LV_UP, H_MAX_LV_UP],
+            [ATK, TEAM_ATK, TEAM_LV_UP, TEAM_DEF],
         ],
     };
 }

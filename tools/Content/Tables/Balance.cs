@@ -13,7 +13,10 @@ static partial class Balance
     /// <summary>A rebirth level is worth about seven stages at once.</summary>
     public const double HunterGrowthPerRebirthLevel = 0.4;
 
-    /// <summary>The highest soul level at first, and with everything that raises it. Nobody gets there before many rebirths.</summary>
+    /// <summary>
+    /// The highest soul level at first, and with everything that raises it. It holds the march up before stage 1000, until the fallen
+    /// angel joins.
+    /// </summary>
     public const int FirstSoulCap = 1420, SoulLevels = 3000;
     public const int RebirthLevels = 35;
 
@@ -26,7 +29,8 @@ static partial class Balance
 
     /// <summary>
     /// Dearer than the catch grows, a little: every level takes slightly longer to save for than the last. That slows a run
-    /// down until a rebirth is the better deal. Far up it hardly does so any more, or the last levels would take years.
+    /// down until a rebirth is the better deal. Far up it hardly does so any more, or the last levels would take years. Growth from level
+    /// 250 on decides how many weeks lie between the first rebirth and the City of Dark Wind.
     /// </summary>
     public static readonly Curve BringerPrice = new(80, (1, 0.0645), (250, 0.0625), (550, 0.0613));
 

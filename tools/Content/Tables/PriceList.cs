@@ -18,15 +18,11 @@ static class PriceList
     {
         var hunters = book.Get<SoulLvUpCost.DataSet>().data;
         var lanterns = book.Get<BringerLvUpCost.DataSet>().data;
-        Console.WriteLine("\nSouls. Waits are for a lantern of the same level, without a kill or a bonus.");
-        Console.WriteLine(" level    hunter       wait    lantern       wait      catch");
+        Console.WriteLine("\nSouls");
+        Console.WriteLine(" level    hunter    lantern      catch");
         foreach (var (level, row) in book.Get<BringerSoul.DataSet>().data)
-        {
-            if (!everyLevel && level > 10 && level % (level < 100 ? 10 : level < 500 ? 50 : 250) != 0) continue;
-            string Wait(BigNum price) => Tell((price / row.output).ToDouble() * row.delay);
-            var (hunter, lantern) = (hunters[level].Cost, lanterns[level].Cost);
-            Console.WriteLine($"{level,6} {hunter,9} {Wait(hunter),10} {lantern,10} {Wait(lantern),10} {row.output,10}");
-        }
+            if (everyLevel || level <= 10 || level % (level < 100 ? 10 : level < 500 ? 50 : 250) == 0)
+                Console.WriteLine($"{level,6} {hunters[level].Cost,9} {lanterns[level].Cost,10} {row.output,10}");
     }
 
     static void PrintEssence(TableBook book)
@@ -54,12 +50,4 @@ static class PriceList
             Console.WriteLine($"{level,6} {rules.altarLvUpCostHellCoins[0] + level * rules.altarLvUpCostHellCoins[1],8} "
                 + $"{rules.altarLvUpCostSacrifices[0] + level * rules.altarLvUpCostSacrifices[1],6}");
     }
-
-    static string Tell(double seconds) => seconds switch
-    {
-        < 90 => $"{seconds:0.0} s",
-        < 5400 => $"{seconds / 60:0.0} min",
-        < 172800 => $"{seconds / 3600:0.0} h",
-        _ => $"{seconds / 86400:N0} d",
-    };
 }

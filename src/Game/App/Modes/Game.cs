@@ -46,9 +46,16 @@ public sealed class Game : PlayMode
         StageMan.In.StartCurMode();
     }
 
-    /// <summary>What the first fight shows at once: its place and the team.</summary>
-    static List<Sprite> FirstPictures(string hell) =>
-        [.. BackgroundGenerator.In.Prepare(hell), .. (UserDataMan.data.hPresets.GetPreset(hell) ?? []).Select(Herald.PartOf)];
+    /// <summary>What the first fight shows at once, its place and the team, and the night market, which is a touch away from then on.</summary>
+    static List<Sprite> FirstPictures(string hell)
+    {
+        var market = Place.Get(Kit.NightMarket);
+        return
+        [
+            .. BackgroundGenerator.In.Prepare(hell), .. (UserDataMan.data.hPresets.GetPreset(hell) ?? []).Select(Herald.PartOf),
+            .. Scenery.PicturesOf(market, market.Variants[0]), Herald.PartOf("merchant"), World.Current.Content.Sprites.Find("large/box_gift")!,
+        ];
+    }
 
     public void IntroClosed() => isIntroShowing = false;
 

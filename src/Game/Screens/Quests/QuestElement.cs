@@ -38,7 +38,13 @@ public abstract class QuestElement : Component
         (txtTitle.Text, txtJewel.Text) = (slot.title, $"{slot.rewardJewel}");
         reward.Object.SetActive(slot.rewardJewel > 0);
         btnReceive.Object.SetActive(slot.state == QuestState.complete);
-        txtWaiting.Text = slot.state switch { QuestState.incomplete => Say(NotYet), QuestState.max => Say(Done), _ => "" };
+        txtWaiting.Text = slot.state switch
+        {
+            QuestState.incomplete when slot.opens != "" => UI.Kit.Say($"From {slot.opens.ToLowerInvariant()}", $"{slot.opens}부터"),
+            QuestState.incomplete => Say(NotYet),
+            QuestState.max => Say(Done),
+            _ => "",
+        };
         opacity.Value = slot.state == QuestState.max ? 0.5f : 1;
     }
 
@@ -51,7 +57,7 @@ public abstract class QuestElement : Component
 }
 
 /// <summary>One that counts: how far it is, as a bar.</summary>
-public class DailyElement : QuestElement
+public abstract class CountingElement : QuestElement
 {
     Bar slider;
     Label txtCount;
@@ -73,8 +79,10 @@ public class DailyElement : QuestElement
     }
 }
 
+public sealed class DailyElement : CountingElement;
+
 /// <summary>One that goes on: at which step it is, too.</summary>
-public sealed class AchivementElement : DailyElement
+public sealed class AchivementElement : CountingElement
 {
     Label txtLevel;
 

@@ -9,6 +9,9 @@ public sealed record QuestSlot(string questID, string title, int rewardJewel, in
     /// <summary>The step, from 1.</summary>
     public int lv { get; init; }
 
+    /// <summary>When the room opens in which it is to be done: "Stage 100". Empty once it has.</summary>
+    public string opens { get; init; } = "";
+
     public string contents { get; init; } = "";
     public Sprite? icon { get; init; }
 
@@ -20,7 +23,7 @@ public sealed class QuestData : IUIData
     public List<QuestSlot> slots { get; } = [];
 }
 
-/// <summary>The quests of one kind: first what can be claimed, then what is under way, then what is done.</summary>
+/// <summary>The quests of one kind: first what can be claimed, then what is under way, then what can't be done yet, then what is done.</summary>
 public abstract class QuestList<T>(Quest.QuestKind kind) : UIDataBase<T, QuestData> where T : QuestList<T>, new()
 {
     protected override void OnOpenUI() => Hear(Constant.EVENT.GUIDE_QUEST_REFRESH, PushSoon);
@@ -29,7 +32,7 @@ public abstract class QuestList<T>(Quest.QuestKind kind) : UIDataBase<T, QuestDa
     {
         Db.slots.Clear();
         Db.slots.AddRange(Quest.GetIds(kind).Select(id => MakeSlot(Quest.Get(id)!, UserDataMan.data.quests.GetAdd(id)))
-            .OrderBy(slot => slot.state));
+            .OrderBy(slot => slot.state).ThenBy(slot => slot.opens != ""));
     }
 
     protected virtual QuestSlot MakeSlot(Quest.Data row, Quests.Data quest)
@@ -38,7 +41,15 @@ public abstract class QuestList<T>(Quest.QuestKind kind) : UIDataBase<T, QuestDa
         var required = row.GetRequire(isDone ? row.normalQuestTotalStep - 1 : quest.s);
         return new(
             row.id, StringTools.ToLang(row.nameID), isDone ? 0 : row.GetJewel(quest.s), isDone ? required : quest.v, required,
-            Quest.GetState(row.id, quest.v, quest.s));
+            Quest.GetState(row.id, quest.v, quest.s)) { opens = FindLock(row) };
+    }
+
+    /// <summary>What is done in a hell or with a hunter waits for that, the rest for the room that its news come from.</summary>
+    static string FindLock(Quest.Data row)
+    {
+        var rooms = Unlock.Db.data;
+        var room = rooms.GetValueOrDefault(row.target) ?? rooms.GetValueOrDefault($"{row.conditionKind}");
+        return room == null || UnlockMan.In.IsUnlocked(room.id) ? "" : StringTools.ToLangForm(room.conditionDesc, room.require);
     }
 }
 

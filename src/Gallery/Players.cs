@@ -11,13 +11,17 @@ static class Players
 
     internal static readonly (string Name, Action Connect)[] All = [("new", New), ("owner", OwnerOfEverything)];
 
-    internal static void New() => Connect(_ => { });
+    internal static void New()
+    {
+        Connect(_ => { });
+        League.Fill("league1");
+    }
 
     internal static void OwnerOfEverything()
     {
         Connect(Grow);
         Letters.Write(MailMan.In.GetMails());
-        League.Fill(LongName);
+        League.Fill("league8", LongName);
     }
 
     static void Grow(UserDataCore record)

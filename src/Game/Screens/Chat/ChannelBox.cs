@@ -9,8 +9,11 @@ public sealed class ChannelBox : Component
     const int Lively = 25, Crowded = 50;
 
     Column items;
+    Label unknown;
 
-    protected override void Build() => this.With(items = Column(gap: 8).Fill());
+    protected override void Build() => this.With(
+        items = Column(gap: 8).Fill(),
+        unknown = Label(Kit.Say("Looking for the lanes…", "골목을 찾고 있어요…"), Theme.Text.In(Theme.Mist)).At(Align.Centre));
 
     protected override void OnEnable()
     {
@@ -25,8 +28,11 @@ public sealed class ChannelBox : Component
         ChatMan.In.events.RemoveListener<string>(ChatMan.Event.ChangeChannel, OnChangeChannel);
     }
 
-    public void OnChannelList(IReadOnlyList<string> channels) =>
+    public void OnChannelList(IReadOnlyList<string> channels)
+    {
         items.Show(channels, static (ChannelBoxItem item, string channel) => item.SetChannel(channel, GetBusyIcon));
+        unknown.Object.SetActive(channels.Count == 0);
+    }
 
     static void OnChangeChannel(string channel) => ChatMan.In.QueryChannels();
 

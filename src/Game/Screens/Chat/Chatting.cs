@@ -41,8 +41,10 @@ public sealed partial class Chatting : UIObject
 
     public void InitChatList()
     {
-        chattingItems.Show(Chat.GetChatHistory().Where(data => !Chat.CheckBlocked(data.uid)), (ChattingItem item, ChatData data) =>
+        var heard = Chat.GetChatHistory().Where(data => !Chat.CheckBlocked(data.uid));
+        chattingItems.Show(heard, (ChattingItem item, ChatData data) =>
             item.SetData(data, data.uid == Chat.myUserId, chatUserDetail));
+        silence.Object.SetActive(!heard.Any());
         scroll.ScrollTo(0, SecondsToLatest);
     }
 

@@ -21,7 +21,7 @@ public sealed partial class Pop_Event : UIObject
     static bool IsBookOpen => DailyLogin.IsClaimable(UserDataMan.data.gifts, TimeSvr.NowJs);
 
     void ShowDays(Event.Data data) =>
-        txtResetDay.Text = UI.Kit.Say($"Open for the next {data.resetDay.Days} days", $"앞으로 {data.resetDay.Days}일 동안 열려 있어요");
+        txtResetDay.Text = UI.Kit.Say($"Here for at least {data.resetDay.Days} more days", $"적어도 {data.resetDay.Days}일은 더 있을게요");
 
     void ShowBadge() => tabs.Tabs[Attendance].Badge.Object.SetActive(IsBookOpen);
 

@@ -5,9 +5,11 @@ namespace LanternMarch.UI;
 /// <summary>A frame around a text, which breaks where it gets too wide.</summary>
 public sealed class Bubble : Component
 {
-    const float Widest = 280;
-
+    float widest = 280;
     Label label;
+
+    /// <summary>Of its text.</summary>
+    public float Widest { set => widest = Math.Min(widest, value); }
 
     public string Text
     {
@@ -15,7 +17,7 @@ public sealed class Bubble : Component
         set
         {
             label.Text = value;
-            label.Within(Widest);
+            label.Within(widest);
         }
     }
 

@@ -9,6 +9,7 @@ namespace LanternMarch.UI;
 public sealed class Talker : Component
 {
     const float SecondsOfLine = 5, SecondsOfTouchLine = 2, SecondsOfGrudge = 10;
+    const float BubbleEdge = 16, BubblePadding = 40;
 
     UI_NPCCustom npc;
     Bubble bubble;
@@ -38,7 +39,7 @@ public sealed class Talker : Component
         this.With(
             Kit.Ornament("halo").Size(620, 620).At(Align.Bottom, 0, -40),
             figure = Kit.Figure(skeleton, scale).At(Align.Bottom),
-            bubble = Kit.SpeechBubble("").At(Align.TopLeft, 16, 16));
+            bubble = Kit.SpeechBubble("").At(Align.TopLeft, BubbleEdge, BubbleEdge));
         npc = figure.Object.Add<UI_NPCCustom>(n => (n.npcKind, n.isIdle2) = (kind, true));
         npc.Touched += Answer;
     }
@@ -68,6 +69,8 @@ public sealed class Talker : Component
     IEnumerator<Wait> Show(string text, float seconds)
     {
         bubble.Object.SetActive(true);
+        // His words stay beside him, clear of what stands on his right.
+        bubble.Widest = Object.Rect.Width - 2 * BubbleEdge - BubblePadding;
         bubble.Text = text;
         yield return Wait.Seconds(seconds);
         if (text != line)

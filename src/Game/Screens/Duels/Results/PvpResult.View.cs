@@ -22,7 +22,7 @@ partial class PvpResult
             txtLeague = Label("", Theme.Heading).At(Align.Top, 0, 296),
             Row(gap: 24).At(Align.Top, 0, 338).With(Box(row.itemBox), Box(row.jewelBox)),
             Row(gap: 10).At(Align.TopRight, 36, 96).With(
-                Label(Say("Fight on", "이어서 결투"), Theme.Small), imgAutoCheck = CheckBox()),
+                Label(Say("Fight on by itself", "이어서 자동 결투"), Theme.Small), imgAutoCheck = CheckBox()),
             Row(gap: 16).At(Align.Bottom, 0, 32).With(
                 marchOn = SecondaryButton("", OnBtnGoStage).Size(200, 60),
                 SecondaryButton(Say("To the ring", "결투장으로"), OnBtnStageAndPvpUI).Size(200, 60),
@@ -31,7 +31,7 @@ partial class PvpResult
     }
 
     static Image Box(string box) => Piece("hud_panel").Size(210, 56).With(
-        Part<NamedAmount>(b => b.Show(ItemBox.GetBoxSprite(box), ItemBox.GetName(box), "X 1")).Fill(12, 4, 8, 4));
+        Part<NamedAmount>(b => b.Show(ItemBox.GetBoxSprite(box), ItemBox.GetName(box), "x 1")).Fill(12, 4, 8, 4));
 
     /// <summary>The seconds stand on what they lead to.</summary>
     void Count(int seconds)

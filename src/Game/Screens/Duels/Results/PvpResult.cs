@@ -1,5 +1,6 @@
 using LanternMarch.Battle;
 using LanternMarch.Tables;
+using LanternMarch.UI;
 using LanternMarch.UserData;
 
 namespace LanternMarch.UIPvp;
@@ -25,7 +26,7 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
     void Refresh()
     {
         var gain = DuelPoints.Of(resultType, UserDataMan.data.playInfo.pvpWinStack);
-        txtRankPoint.Text = $"+ {gain}";
+        txtRankPoint.Text = Kit.Say($"+ {gain} points", $"+ {gain}점");
         LeagueBadge.Show(LeagueBadge.Of(RankingMan.In.GetRanking(RankingKind.pvp, 0)), leagueIcon, txtLeague, "");
         imgAutoCheck.IsOn = Duels.isAutoRestartOn;
         enterToggler.Interactable = HasTicket && IsRingOpen;

@@ -27,6 +27,7 @@ partial class Pan_Pvp
     protected override void Build()
     {
         members = [.. Enumerable.Range(0, 6).Select(_ => Part<UI_PvpMember>())];
+        foreach (var member in members) member.Clicked += () => OnPressedBtn(BTN_KIND.TeamSetting);
         this.With(Page("duel",
             npc = Talker("arenaMaster", NPCKind.pvp, 0.98f).Dock(Align.Left, 492, top: 72),
             Header("duel", Say("Duels", "결투"), () => OnPressedBtn(BTN_KIND.Close),

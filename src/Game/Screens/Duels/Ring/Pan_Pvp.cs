@@ -67,7 +67,8 @@ public sealed partial class Pan_Pvp : UIObject
     void UpdateMembers()
     {
         var hunters = Record.hPresets.GetPreset(HPresets.Kind.pvp) ?? [];
-        for (var i = 0; i < members.Length; i++) members[i].RefreshSlot(hunters.ElementAtOrDefault(i));
+        var isSomebodyLeft = Record.hunters.MakeOwnHunterList(combatOnly: true).Count > hunters.Count;
+        for (var i = 0; i < members.Length; i++) members[i].RefreshSlot(hunters.ElementAtOrDefault(i), isSomebodyLeft);
     }
 
     void OnPressedBtn(BTN_KIND kind)

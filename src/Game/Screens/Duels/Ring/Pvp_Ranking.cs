@@ -35,7 +35,9 @@ public sealed class Pvp_Ranking : RingPanel
     void ShowPvpRankingList()
     {
         objNoRank.Object.SetActive(false);
+        objCategory.Object.SetActive(false);
         loadingCover.Object.SetActive(true);
+        ShowLeague(LeagueBadge.Of(RankingMan.In.GetRanking(RankingKind.pvp, 0)));
         RankingMan.In.RequestRank(RankingKind.pvp, 0, false);
     }
 

@@ -42,6 +42,9 @@ static class Players
         record.gifts[nameof(Gift.Kind.dailyLogin)] = new Gift.DailyLogin { count = 3, created = 1 };
         record.dungeon.maxLv = 41;
         foreach (var weapon in (string[])["DK0300", "EX0201", "AS0400"]) record.dungeon.rewards.Add(new() { weapon = weapon, count = 3 });
+        record.wPresets.SetPreset(WPresets.Kind.custom_01, "", record.hunters.GetEquipList());
+        record.wPresets.SetPreset(WPresets.Kind.custom_02, "WWWWWWWWWWWW",
+            [.. record.hunters.GetEquipList().Select(weapon => $"{weapon[..2]}0603")]);
         (record.teamInfo.title, record.teamInfo.emblem) = (LongName, "047");
         record.stageInfo.MoveStage(9_876);
         record.stageInfo.UpdateMaxStage(record.stageInfo.theme, 12_345);

@@ -14,8 +14,12 @@ public sealed class WeaponPreset : UIDataBase<WeaponPreset, WeaponPreset.Data>
     }
 
     /// <summary>A set, saved or not. Its name is what the player wrote.</summary>
-    public sealed record Slot(WPresets.Kind kind, string alias, bool isSaved, Action onLoad, Action<string> onSave)
+    public sealed record Slot(
+        WPresets.Kind kind, string alias, bool isSaved, IReadOnlyList<string> weapons, Action onLoad, Action<string> onSave)
     {
+        /// <summary>The hunters hold it now.</summary>
+        public bool isWorn => isSaved && Record.hunters.IsMatchWeaponPresetWithEquips([.. weapons]);
+
         public string GetAliasForUI() => alias == "" ? GetEmptyPresetName(kind) : alias;
     }
 
@@ -37,7 +41,7 @@ public sealed class WeaponPreset : UIDataBase<WeaponPreset, WeaponPreset.Data>
     Slot GenerateSlot(WPresets.Kind kind)
     {
         var preset = Record.wPresets.GetPreset(kind);
-        return new(kind, preset?.alias ?? "", preset != null, () => OnLoadPreset(kind), alias => OnSavePreset(kind, alias));
+        return new(kind, preset?.alias ?? "", preset != null, preset?.weapons ?? [], () => OnLoadPreset(kind), alias => OnSavePreset(kind, alias));
     }
 
     /// <summary>Saves what the hunters carry now, unless that is the set already.</summary>

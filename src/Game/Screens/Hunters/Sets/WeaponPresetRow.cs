@@ -6,32 +6,39 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>A set of weapons: its name, which the player may write, and the buttons to save and to wear it.</summary>
+/// <summary>A set of weapons: its name, which the player may write, what is in it, and the buttons to save and to wear it.</summary>
 public sealed class WeaponPresetRow : Component
 {
     const int LongestName = 12;
 
     WeaponPreset.Slot slot;
 
+    Image frame;
     InputField field;
     Label fixedName;
+    Row weapons;
     TextButton wear;
 
     protected override void Build() => this.Height(68).With(
-        RowFrame().Fill(),
-        field = TextField("", LongestName).Size(320, 44).At(Align.Left, 16),
+        frame = RowFrame().Fill(),
+        field = TextField("", LongestName).Size(232, 44).At(Align.Left, 16),
         fixedName = Label("", Theme.Text).At(Align.Left, 30),
-        Row(gap: 12).At(Align.Right, 12, 1).With(
-            SecondaryButton(Say("Save", "저장"), Save).Size(140, 48), wear = PrimaryButton("", () => slot.onLoad()).Size(140, 48)));
+        weapons = Row(gap: 2).At(Align.Left, 262),
+        Row(gap: 12).At(Align.Right, 14, 1).With(
+            SecondaryButton(Say("Save", "저장"), Save).Size(120, 48), wear = PriceButton("", clicked: () => slot.onLoad()).Size(120, 48)));
 
     public void Show(WeaponPreset.Slot slot)
     {
         this.slot = slot;
         var isFixed = slot.kind is WPresets.Kind.pvp or WPresets.Kind.dun;
+        frame.Sprite = Sprite(slot.isWorn ? "list_row_on" : "list_row");
         field.Object.SetActive(!isFixed);
         fixedName.Object.SetActive(isFixed);
         field.Hint!.Text = fixedName.Text = slot.GetAliasForUI();
+        weapons.Show(slot.weapons, (Image picture, string weapon) =>
+            (picture.Size(36, 36).Sprite, picture.TakesTouches) = (DynamicResourceManager.GetWeaponImage(weapon), false));
         wear.Text = Say(slot.isSaved ? 1003210 : 1003230);
+        wear.TextSize = Theme.Button.Size;
         wear.Interactable = slot.isSaved;
     }
 

@@ -57,7 +57,9 @@ static class ScreenPages
         UIID.Pop_OfflineModeReward => new OfflineReward(60, 137, 212, 75, new BigNum(61.4, "b"), new() { ["000103"] = 14 }),
         UIID.Pop_SamsaraDisplay => false,
         UIID.Pop_SamsaraReserve => UIID.Pop_Samsara.Open(),
-        UIID.Pop_TeamSettingTheme or UIID.Pop_ThemeInfo => "hanbing",
+        UIID.Pop_TeamSettingTheme => "hanbing",
+        // It has most to say.
+        UIID.Pop_ThemeInfo => "pungdo",
         UIID.Pop_TeamNameConfirm => "달빛을따라걷는사람들의밤",
         UIID.Pop_ChatUserInformation => new UserInfromation.UserInfo("", "046", UserDataMan.data.teamInfo.curTitle),
         UIID.Pop_RewardSingle => UIItemInfo.ConvFromRewardBox(new RewardBox().AddItem(RewardBox.Kind.asset, "jewel", 30)),

@@ -1,5 +1,6 @@
 using LanternMarch.Tables;
 using LanternMarch.UI;
+using LanternMarch.UserData;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
@@ -12,6 +13,7 @@ public sealed class Pan_ThemeSelect : UIObject
 
     Theme_Slot[] slots;
     TicketBase eliteTicket;
+    Image tickets;
 
     protected override void Build()
     {
@@ -21,7 +23,7 @@ public sealed class Pan_ThemeSelect : UIObject
             Veil(),
             Ornament("toast_bar").Size(480, 60).At(Align.Top, 0, 24),
             Label(Say("Where to now?", "이번엔 어디로 갈까요?"), Theme.ScreenTitle).At(Align.Top, 0, 32),
-            Ornament("counter_pill").Size(160, 36).At(Align.TopRight, 24, 36).With(
+            tickets = Ornament("counter_pill").Size(160, 36).At(Align.TopRight, 24, 36).With(
                 Picture(Assets.GetSprite("elite"), 44).At(Align.Left, -12),
                 eliteTicket = TicketCounter(TicketKind.elite, Theme.Number).At(Align.Centre, 4),
                 PlusButton(() => UIID.Pop_EliteTicketBuy.Open()).At(Align.Right, -6)),
@@ -32,6 +34,8 @@ public sealed class Pan_ThemeSelect : UIObject
     {
         base.OnOpen(param);
         Hear(Constant.EVENT.CHANGE_TICKET, eliteTicket.Refresh);
+        // Nothing else takes them.
+        tickets.Object.SetActive(Themes.Db.data.Keys.Any(theme => Themes.IsEliteTheme(theme) && UserDataMan.data.stageInfo.IsOpen(theme)));
         StartRoutine(CorCreate());
     }
 

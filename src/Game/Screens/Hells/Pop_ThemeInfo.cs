@@ -16,6 +16,7 @@ public sealed class Pop_ThemeInfo : UIObject
     PopupFrame frame;
     Image view;
     Label txt_record, txt_buffInfo;
+    HellToll toll;
     Column penaltys, benefits;
     Row grid_penaltys, grid_benefits;
 
@@ -24,8 +25,9 @@ public sealed class Pop_ThemeInfo : UIObject
     protected override void Build() => this.With(
         frame = PopupFrame("", "rebirth", Close).With(Area().Size(752, 400).With(
             view = Part<Image>().Size(300, 400).At(Align.TopLeft),
-            Column(gap: 18).At(Align.TopLeft, 332, 4).With(
+            Column(gap: 16).At(Align.TopLeft, 332, 4).With(
                 txt_record = Label("", Theme.Name),
+                toll = Part<HellToll>(),
                 penaltys = Column(gap: 8).With(
                     Label(Say("Weaker here", "여기서 약해져요"), Theme.Text.In(Theme.Blood)),
                     grid_penaltys = Row(gap: 12),
@@ -49,6 +51,7 @@ public sealed class Pop_ThemeInfo : UIObject
         frame.Title.Text = Say(row.nameLang);
         view.Sprite = World.Current.Content.Sprites.Find($"view/{_themeID}");
         txt_record.Text = best > 0 ? Say($"Best stage {best}", $"최고 기록 {best}") : Say("Nobody of yours was here yet", "아직 아무도 가 보지 않은 곳");
+        toll.Show(_themeID, inWords: true);
         Show(penaltys, grid_penaltys, row.penaltyHunters);
         Show(benefits, grid_benefits, row.bonusItemHunters);
         var loss = $"{row.penaltyRatio - 100:+#;-#;0}%";

@@ -6,12 +6,13 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UITheme;
 
-/// <summary>The gate of a hell: its name and the best stage there, or the rank that opens it.</summary>
+/// <summary>The gate of a hell: its name, the best stage there or the rank that opens it, and how much essence its rebirths bring.</summary>
 public sealed class Theme_Slot : Button
 {
     Image img_background, obj_lockCover;
     Label txt_hellName, txt_record, txt_openCondition;
     Column record;
+    HellToll toll;
 
     public string themeID { get; set; } = "";
 
@@ -23,10 +24,11 @@ public sealed class Theme_Slot : Button
         this.Size(240, 560).With(
             img_background = Part<Image>().Size(240, 560).At(Align.Top),
             obj_lockCover = Icon("lock", 72).At(Align.Top, 0, 226),
-            txt_hellName = Label("", Theme.Heading.Inked(3)).OneLine(18).Width(212).Aligned(Align.Centre).At(Align.Top, 0, 430),
-            record = Column(align: Align.Top).At(Align.Top, 0, 466).With(
+            txt_hellName = Label("", Theme.Heading.Inked(3)).OneLine(18).Width(212).Aligned(Align.Centre).At(Align.Top, 0, 404),
+            record = Column(align: Align.Top).At(Align.Top, 0, 438).With(
                 Label(Say("Best stage", "최고 기록"), Theme.Small.Inked()), txt_record = Label("", Theme.ScreenTitle.Inked(3))),
-            txt_openCondition = Label("", Theme.Text.In(Theme.Lantern).Inked()).At(Align.Top, 0, 474));
+            txt_openCondition = Label("", Theme.Text.In(Theme.Lantern).Inked()).At(Align.Top, 0, 450),
+            toll = Part<HellToll>().At(Align.Top, 0, 502));
         Face = img_background;
     }
 
@@ -39,6 +41,7 @@ public sealed class Theme_Slot : Button
         txt_hellName.Colour = isOpen ? Theme.Paper : Theme.Mist;
         // Not asked for in the way that would enter it into the record.
         txt_record.Text = $"{Info.maxStages.Get(themeID)}";
+        toll.Show(themeID);
         txt_openCondition.Text = Say(1001080, Unlock.GetRequire(themeID));
         obj_lockCover.Object.SetActive(!isOpen);
         txt_openCondition.Object.SetActive(!isOpen);

@@ -11,15 +11,20 @@ public sealed class PopEssenceRefund : UIObject
     UIData.EssenceRefund.Data _esData;
 
     CurrencyPill jewelCount;
+    HunterFace face;
     Label refundAmount;
     DealButton btnRefund;
 
     protected override void Build() => this.With(PopupFrame(Say("Refund", "환급"), "essence", Close).With(
-        jewelCount = CurrencyPill("jewel"),
+        Row(gap: 24).Padding(0, 8, 0, 0).With(
+            face = Part<HunterFace>(f => f.HasNoti = false).Size(96, 96),
+            Ornament("chevron"),
+            Row(gap: 12).With(Icon("essence", 72), refundAmount = Label("", Theme.Moment))),
         Label(Say(
             "Rebirth levels and skills begin anew, and their essence comes back.", "환생 레벨과 기술이 처음으로 돌아가고, 쓴 정수를 돌려받습니다."), Theme.Body),
-        Row(gap: 12).With(Icon("essence", 72), refundAmount = Label("", Theme.Moment)),
-        btnRefund = DealButton(ButtonKind.Primary, Say("Take it back", "돌려받기"), "jewel", clicked: OnButtonRefund)));
+        Row(gap: 30).With(
+            jewelCount = CurrencyPill("jewel"),
+            btnRefund = DealButton(ButtonKind.Primary, Say("Take it back", "돌려받기"), "jewel", clicked: OnButtonRefund))));
 
     public override void OnOpen(object? param)
     {
@@ -32,6 +37,7 @@ public sealed class PopEssenceRefund : UIObject
     void RefreshUI(UIData.EssenceRefund.Data data)
     {
         _esData = data;
+        face.Show(data.hunterID);
         jewelCount.Show(data.curJewel);
         refundAmount.Text = $"{data.refundAmount}";
         btnRefund.Amount = $"{data.cost}";

@@ -7,9 +7,11 @@ namespace LanternMarch.UIBoxes;
 
 partial class Pop_Inventory
 {
-    const int Columns = 8, FewestRows = 2;
+    const int Columns = 8, FewestRows = 2, MostRows = 4;
     const float Cell = 92, Gap = 12, Left = 62, Top = 118;
 
+    PopupFrame frame;
+    Image panel;
     ScrollView scroll_view;
     Grid grid;
     Label total;
@@ -22,27 +24,30 @@ partial class Pop_Inventory
     {
         var outside = Part<Button>().Still().Also<Button, TouchArea>().Fill().Free();
         outside.Clicked += () => ToggleSelectAll(-1);
-        this.With(PopupFrame(Say("Chests", "상자"), "chest_closed", Close).Size(940, 456).With(outside.With(
-            Panel().Size(884, 248).At(Align.Top, 0, 92).With(
+        this.With(frame = PopupFrame(Say("Chests", "상자"), "chest_closed", Close).Width(940).With(outside.With(
+            panel = Panel().Width(884).At(Align.Top, 0, 92).With(
                 scroll_view = Scroll(grid = Grid(Columns, Cell, Gap).Padding(Left - 28, Top - 106, 0, 12)).Fill(0, 14, 0, 14),
                 ScrollBar(scroll_view).Dock(Align.Right, 12, top: 14, right: 8, bottom: 14)),
-            total = Label("", Theme.Text.In(Theme.Bone)).At(Align.BottomLeft, 32, 50),
+            total = Label("", Theme.Number.In(Theme.Bone)).At(Align.BottomLeft, 32, 48),
             openAll = PrimaryButton(Say("Open everything", "모두 열기"), () => OpenBoxes(null, null)).Size(280, 64)
                 .At(Align.BottomRight, 28, 28),
             openPop = Part<OpenPop>().Hidden())));
         openPop.Opened += (id, count) => OpenBoxes(id, count);
     }
 
-    /// <summary>The last row ends in empty places, so that the grid is whole.</summary>
+    /// <summary>The last row ends in empty places, so that the grid is whole. It grows with what there is, and then scrolls.</summary>
     void ShowBoxes(List<string> boxes)
     {
         var places = Math.Max(FewestRows, (boxes.Count + Columns - 1) / Columns) * Columns;
+        var inView = Math.Min(places / Columns, MostRows) * (Cell + Gap);
+        frame.Height(248 + inView);
+        panel.Height(40 + inView);
         grid.Show(Enumerable.Range(0, places), (Item_Slot slot, int place) =>
             slot.SetData(place < boxes.Count ? boxes[place] : null, () => ToggleSelectAll(place)));
         var (count, interval) = (Owned.Values.Sum(), ItemBoxDrop.Db.GetDropInterval(isElite: false));
         total.Text = count == 0
-            ? Say($"Every {interval} stages hide one", $"{interval} 스테이지마다 하나씩 숨어 있습니다")
-            : Say($"{count:N0} from the road", $"길에서 모은 상자 {count:N0}개");
+            ? Say($"None yet. Every {interval} stages hide one.", $"아직 없습니다. {interval} 스테이지마다 하나씩 숨어 있습니다.")
+            : Say(count == 1 ? "1 chest from the road" : $"{count:N0} chests from the road", $"길에서 모은 상자 {count:N0}개");
         openAll.Interactable = count > 0;
     }
 

@@ -6,26 +6,25 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>A hunter who hasn't joined yet: how to win him, or from which rank on he would listen.</summary>
+/// <summary>A hunter who hasn't joined yet: what he asks for, and from which rank on he would listen.</summary>
 public sealed class Pop_HunterBuy : Component
 {
     string _hunterId = "";
 
     Label title;
-    TextButton btnBuy;
+    DealButton btnBuy;
 
     protected override void Build() => this.With(
         title = Label("", Theme.Number.In(Theme.Bone).Inked()).At(Align.TopLeft, 8, 46),
-        btnBuy = PrimaryButton("", OnButtonBuy).Dock(Align.Bottom, 64));
+        btnBuy = WideDealButton("", "jewel", clicked: OnButtonBuy).Dock(Align.Bottom, 64));
 
     public void RefreshUI(string hunterId)
     {
         var row = Actor.Get(_hunterId = hunterId)!;
         var wouldCome = UserDataMan.data.stageInfo.GetTeamRank() >= row.reqTeamRank;
         title.Text = Say(row.titleLangID);
-        btnBuy.Text = wouldCome ? Say("Invite", "부르기") : Say(1011660, row.reqTeamRank);
-        btnBuy.Icon = wouldCome ? null : Sprite("icon_lock");
-        btnBuy.Interactable = wouldCome;
+        var price = Shop.GetHunters(hunterId, isOwn: false).Find(pack => pack.payKind == PayKind.jewel)?.price;
+        btnBuy.Offer(wouldCome ? Say("Invite", "부르기") : Say(1011660, row.reqTeamRank), $"{price:N0}", wouldCome);
     }
 
     void OnButtonBuy() => UIID.Pop_HunterBuyConfirm.Open(new UIData.HunterBuyConfirm.GetDataSet(_hunterId));

@@ -89,6 +89,12 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void Where_nothing_can_be_saved_the_start_ends()
     {
+        // Nor can the copy of a damaged file take its place.
+        File.WriteAllText(Path, "");
+        File.WriteAllText(Path + ".copy", "");
+        Directory.CreateDirectory(Path + ".new");
+        Refuses(SaveFault.Unwritable);
+        File.Delete(Path);
         Directory.CreateDirectory(Path);
         Refuses(SaveFault.Unwritable);
     }

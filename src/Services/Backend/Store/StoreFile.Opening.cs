@@ -25,10 +25,19 @@ sealed partial class StoreFile
         try { return OpenAsItIs(path, form); }
         catch (SavedGameException e) when (e.Fault == SaveFault.Damaged)
         {
-            if (new SpareCopy(path).TakePlace() is not { } time) throw;
+            if (TakeCopy(path) is not { } time) throw;
             var file = OpenAsItIs(path, form);
             file.CopyTaken = time;
             return file;
+        }
+    }
+
+    static DateTime? TakeCopy(string path)
+    {
+        try { return new SpareCopy(path).TakePlace(); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new SavedGameException(SaveFault.Unwritable, path, e.Message, e);
         }
     }
 

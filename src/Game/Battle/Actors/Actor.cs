@@ -19,6 +19,9 @@ public abstract partial class Actor : Component, ITeamMember
     /// <summary>Below it: where his figure is now, with its shadow. He steps up to whom he strikes, and back.</summary>
     internal SceneObject step { get; set; }
 
+    /// <summary>The red light in which a boss stands; only foes have one.</summary>
+    internal SceneObject? menace { get; set; }
+
     /// <summary>The middle of his chest: what shots aim at, and where blows spark.</summary>
     public SceneObject bodyTransform { get; internal set; }
     public SceneObject footPoint { get; internal set; }
@@ -56,7 +59,11 @@ public abstract partial class Actor : Component, ITeamMember
         statLog.Init(this);
     }
 
-    public void SetBoss(bool isOn) => (bossAppeared, isBoss) = (false, isOn);
+    public void SetBoss(bool isOn)
+    {
+        (bossAppeared, isBoss) = (false, isOn);
+        menace?.SetActive(isOn);
+    }
 
     /// <summary>Puts the weapon into his hands.</summary>
     public void ChangeEquipmentRender(string actorId, string weaponID)

@@ -60,7 +60,7 @@ public static class ActorTemplates
         (actor.talkBox, actor.statLog) = (crown.Add<HUD_TalkBox>(), crown.Add<HUD_StatLog>());
         Outfit.Give(actor, figure.Name);
         if (row.activeActionID != "") o.Add<ActiveSkill>();
-        LayShadows(step, row, size);
+        LayShadows(actor, row);
 
         SceneObject At(string name, float height) => new(name, view) { LocalPosition = new Vector3(0, height, 0) };
     }
@@ -92,22 +92,29 @@ public static class ActorTemplates
     }
 
     /// <summary>Below all figures: so they are drawn in one go, and lie on nobody's head. Fliers' lie on the ground too.</summary>
-    static void LayShadows(SceneObject step, Tables.Actor.Data row, FigureSize size)
+    static void LayShadows(Actor actor, Tables.Actor.Data row)
     {
         var isHigh = row.location == LOCATION.SKY;
         var ground = isHigh ? FightLook.GroundBelowSky : 0;
         Lay("Shadow", FightLook.Shadows, new Vector2(120, 26) * (isHigh ? 0.7f : 1), Colour.Hex("#0E0C14C0"));
+        // Added to the picture: laid over it, light would turn olive on blue.
+        var light = new Look(Blend.Additive);
+        if (row.actorType == ACTOR_TYPE.ENEMY)
+        {
+            actor.menace = Lay("Menace", FightLook.Shines, FightLook.MenaceSize, UI.Theme.Blood.WithAlpha(0.8f), light);
+            actor.menace.SetActive(false);
+        }
         if (row.actorType != ACTOR_TYPE.HUNTER) return;
         var (area, strength) = FightLook.ShineOf(row.actorID);
-        // Added to the picture: laid over it, it would turn olive on blue.
-        Lay("Shine", FightLook.Shines, area, UI.Theme.Ember.WithAlpha(strength), new Look(Blend.Additive));
+        Lay("Shine", FightLook.Shines, area, UI.Theme.Ember.WithAlpha(strength), light);
 
-        void Lay(string name, int order, Vector2 area, Colour colour, Look look = default)
+        SceneObject Lay(string name, int order, Vector2 area, Colour colour, Look look = default)
         {
-            var spot = new SceneObject(name, step) { LocalPosition = new Vector3(0, ground, 0) };
+            var spot = new SceneObject(name, actor.step) { LocalPosition = new Vector3(0, ground, 0) };
             spot.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, order));
             spot.Add<SpriteGraphic>(g =>
                 (g.Sprite, g.Size, g.Colour, g.Look) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), area, colour, look));
+            return spot;
         }
     }
 }

@@ -9,7 +9,7 @@ public abstract partial class StageBase
     const float LookAgain = 1.5f;
 
     /// <summary>So far the foremost may stand from the middle of the picture, and so far ahead a foe matters.</summary>
-    const float MostBehind = 1, MostAhead = 2, NextFoe = 6;
+    const float MostBehind = 1.7f, MostAhead = 2, NextFoe = 6;
 
     /// <summary>Both sides down at once is a loss.</summary>
     protected WIN_STATE FindWinner() =>

@@ -71,6 +71,9 @@ static class FightLook
 
     internal const float NumberRise = 60, NumberSeconds = 1;
 
+    /// <summary>The light in which a boss stands.</summary>
+    internal static readonly Vector2 MenaceSize = new(420, 150);
+
     /// <summary>The warm light in which the hunters stand: a little for each, and the lantern's own.</summary>
     internal static (Vector2 Size, float Strength) ShineOf(string hunter) =>
         hunter == UserData.Hunters.bringer ? (new(700, 260), 0.32f) : (new(240, 90), 0.18f);

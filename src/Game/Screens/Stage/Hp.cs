@@ -11,6 +11,9 @@ public sealed class Hp : Component
 {
     const float EntranceSeconds = 0.4f, NameSeconds = 1.6f;
 
+    /// <summary>Below his feet: above them the hunters talk.</summary>
+    const float NamePlace = 384;
+
     Rect gauge;
     Bar slider;
     Label ratio, name;
@@ -23,7 +26,7 @@ public sealed class Hp : Component
         slider = Bar("hp_enemy", 1, 360, thin: false),
         ratio = Label("100%", Theme.Text.Inked()).At(Align.Centre, 0, 1),
         Icon("boss", 40).At(Align.Left, -18),
-        name = Label("", Theme.Moment.In(Theme.Lantern).Inked(4)).At(Align.Top, 0, 34)));
+        name = Label("", Theme.Moment.In(Theme.Lantern).Inked(4)).At(Align.Top, 0, NamePlace)));
 
     protected override void OnEnable()
     {

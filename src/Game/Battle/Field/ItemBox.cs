@@ -10,9 +10,15 @@ namespace LanternMarch.Battle;
 /// </summary>
 public sealed class ItemBox : Component, IPoolObject, IStageObject
 {
+    const float Size = 0.7f;
+
+    /// <summary>So far what was in it rises: over the head of who opens it.</summary>
+    const float Rise = 2.5f;
+
     string _itemBoxID = "";
     SpriteGraphic _renderOpen, _getIcon;
     StripEffect _renderShiny;
+    Particles sparks;
     Sorting _sortingGroup;
     Sequence? seq;
 
@@ -24,10 +30,11 @@ public sealed class ItemBox : Component, IPoolObject, IStageObject
     {
         _sortingGroup = Object.Add<Sorting>(s => (s.Layer, s.AsOne) = (FightLook.Layer, true));
         // Its foot is its place.
-        var middle = new SceneObject("Middle", Object) { LocalPosition = new Vector3(0, 0.35f, 0), LocalScale = new Vector3(0.7f) };
+        var middle = new SceneObject("Middle", Object) { LocalPosition = new Vector3(0, 0.35f, 0), LocalScale = new Vector3(Size) };
         _renderShiny = new SceneObject("Shine", middle).Add<StripEffect>(e => e.Strip = World.Current.Content.Sprites.Strip("chest_shine"));
         _renderOpen = new SceneObject("Box", middle).Add<SpriteGraphic>();
         _getIcon = new SceneObject("Icon", middle).Add<SpriteGraphic>();
+        sparks = new SceneObject("Sparks", middle, active: false).Add<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 16));
     }
 
     public void SetBoxID(string id)
@@ -49,6 +56,7 @@ public sealed class ItemBox : Component, IPoolObject, IStageObject
         _renderOpen.SetAlpha(1);
         _getIcon.SetAlpha(0);
         _getIcon.Object.LocalPosition = Vector3.Zero;
+        sparks.Object.SetActive(false);
     }
 
     public void SetPosition(Vector3 pos)
@@ -61,9 +69,10 @@ public sealed class ItemBox : Component, IPoolObject, IStageObject
     public void GetBox()
     {
         IsOpened = true;
+        sparks.Object.SetActive(true);
         _renderOpen.Sprite = Tables.ItemBox.GetFieldBoxSprite(_itemBoxID, "_Open");
         seq = this.Sequence()
-            .Append(_getIcon.Object.MoveLocalYTo(2.5f, 1.5f).Ease(OutQuart))
+            .Append(_getIcon.Object.MoveLocalYTo(Rise / Size, 1.5f).Ease(OutQuart))
             .Join(_renderOpen.FadeTo(0, 0.5f).Ease(InQuart))
             .Join(_renderShiny.FadeTo(0, 0.5f).Ease(OutQuart))
             .Insert(0.2f, _getIcon.FadeTo(1, 1.5f).Ease(OutQuart))

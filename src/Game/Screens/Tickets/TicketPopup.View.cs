@@ -35,6 +35,6 @@ partial class TicketPopup<T>
         TicketKind.dun => Say("Opens one floor of the Sunken Temple.", "가라앉은 사원의 한 층을 엽니다."),
         TicketKind.dundrop => Say("Draws other spoils before you go down.", "내려가기 전에 전리품을 다시 뽑습니다."),
         TicketKind.pvp => Say("Lets you into the ring for one duel.", "결투장에 한 번 들어갑니다."),
-        _ => Say("Opens the gate to the City of Dark Wind once.", "풍도지옥의 문을 한 번 엽니다."),
+        _ => Say("Opens the City of Dark Wind once.", "풍도지옥의 문을 한 번 엽니다."),
     };
 }

@@ -46,7 +46,7 @@ static class Boons
     {
         Passive passive => passive.data.effects.Select(effect => new Change(
             Kit.Say(Stat.Get(effect.statKind)!.nameLangID), Tell(effect, passive.lv), passive.isMax ? "" : Tell(effect, passive.lv + 1))),
-        BuyCoin => [new(Kit.Say(info.data.nameId), "", info.GetValue())],
+        BuyCoin => [new(Kit.Say("Souls", "영혼"), "", info.GetValue())],
         _ => [new(Kit.Say(info.data.nameId), info.GetValue(), info.IsBuyable() ? info.GetNextValue() : "")],
     };
 

@@ -11,7 +11,7 @@ namespace LanternMarch.Desktop;
 /// </summary>
 sealed class PageTextures(GraphicsDevice device) : IDisposable
 {
-    // A page is up to 60 MB. It gets there sooner in pieces that fit the processor's cache.
+    // A page is up to 10 MB. It gets there sooner in pieces that fit the processor's cache.
     const int PieceSize = 1 << 20;
 
     /// <summary>How many pictures a page may be out of sight: half a minute of them.</summary>

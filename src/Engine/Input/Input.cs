@@ -23,7 +23,6 @@ public sealed partial class Input
     /// <summary>How far a touch may stray and still click, in pixels of the window: five for each 100 dots per inch.</summary>
     public float DragThreshold { get; set; } = 5;
 
-    public Vector2 Pointer => pointer;
     public bool IsDown => isDown;
 
     /// <summary>The back key, where no text is being typed.</summary>

@@ -21,9 +21,6 @@ public static class InterfaceTweens
     public static Tween ShineOnce(this Widget widget, float seconds = 0.6f) =>
         widget.Animate(static w => w.Shine, static (w, v) => w.Shine = v, 1, seconds).From(0).Ease(Ease.InOutQuad);
 
-    public static Tween<float> SlideTo(this Slider slider, float value, float seconds) =>
-        slider.Animate(static s => s.Value, static (s, v) => s.Value = v, value, seconds);
-
     public static Tween<float> ScrollTo(this ScrollView view, float position, float seconds)
     {
         view.Halt();

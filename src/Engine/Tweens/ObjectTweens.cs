@@ -14,19 +14,11 @@ public static class ObjectTweens
     public static Tween<float> MoveYTo(this SceneObject o, float y, float seconds) =>
         o.Animate(static o => o.Position.Y, static (o, v) => o.Position = o.Position with { Y = v }, y, seconds);
 
-    public static Tween<Vector3> MoveLocalTo(this SceneObject o, Vector3 point, float seconds) =>
-        o.Animate(static o => o.LocalPosition, static (o, v) => o.LocalPosition = v, point, seconds);
-
     public static Tween<float> MoveLocalXTo(this SceneObject o, float x, float seconds) =>
         o.Animate(static o => o.LocalPosition.X, static (o, v) => o.LocalPosition = o.LocalPosition with { X = v }, x, seconds);
 
     public static Tween<float> MoveLocalYTo(this SceneObject o, float y, float seconds) =>
         o.Animate(static o => o.LocalPosition.Y, static (o, v) => o.LocalPosition = o.LocalPosition with { Y = v }, y, seconds);
-
-    /// <summary>Through points in the world, from where it stands.</summary>
-    public static Tween MoveAlong(this SceneObject o, Vector3[] points, float seconds) =>
-        new ValueTween<SceneObject, Vector3>(
-            o, o, static o => o.Position, static (o, v) => o.Position = v, points[^1], seconds, new Route(points).Mix);
 
     public static Tween<Vector3> ScaleTo(this SceneObject o, Vector3 scale, float seconds) =>
         o.Animate(static o => o.LocalScale, static (o, v) => o.LocalScale = v, scale, seconds);

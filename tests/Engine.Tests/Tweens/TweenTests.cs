@@ -190,16 +190,6 @@ public class TweenTests : TestWorld
     }
 
     [Fact]
-    public void Follows_a_path_at_an_even_pace()
-    {
-        thing.MoveAlong([new(1, 0, 0), new(4, 0, 0)], 1);
-        Play(0.25);
-        Assert.Equal(1, thing.Position.X, 0.05f);
-        Play(0.75);
-        Assert.Equal(new Vector3(4, 0, 0), thing.Position);
-    }
-
-    [Fact]
     public void Types_letters_and_takes_tags_whole()
     {
         var label = thing.Add<Label>();

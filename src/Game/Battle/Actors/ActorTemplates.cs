@@ -101,7 +101,7 @@ public static class ActorTemplates
         var light = new Look(Blend.Additive);
         if (row.actorType == ACTOR_TYPE.ENEMY)
         {
-            actor.menace = Lay("Menace", FightLook.Shines, FightLook.MenaceSize, UI.Theme.Blood.WithAlpha(0.8f), light);
+            actor.menace = Lay("Menace", FightLook.Shines, FightLook.MenaceSize, UI.Theme.Blood.WithAlpha(0.6f), light);
             actor.menace.SetActive(false);
         }
         if (row.actorType != ACTOR_TYPE.HUNTER) return;

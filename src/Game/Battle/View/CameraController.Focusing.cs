@@ -39,11 +39,12 @@ partial class CameraController
     /// <summary>Which part of the whole way the picture has drawn near.</summary>
     float Nearness => nearest == 0 ? 0 : (_originalOrthoSize - _Cam.HalfHeight) / (_originalOrthoSize - nearest);
 
-    /// <summary>There with the zoom, and with him from then on.</summary>
-    float Dash(float x)
+    /// <summary>There with the zoom, and with him from then on. Once he is gone, it stays.</summary>
+    float Dash(SceneObject target)
     {
+        if (!target.IsActive) return Object.Position.X;
         arrived = Math.Max(arrived, Nearness);
-        return leftAt + (x - leftAt) * arrived;
+        return leftAt + (target.Position.X - leftAt) * arrived;
     }
 
     void StopFocus()

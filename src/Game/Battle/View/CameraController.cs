@@ -79,7 +79,7 @@ public sealed partial class CameraController : Component
         Tremble();
         var at = Object.Position = Object.Position with { Y = _startPos.Y + rise * Nearness };
         if (!trackingTarget.Alive()) return;
-        if (_state == CAMERA_STATE.FOCUSING) Object.Position = at with { X = Dash(trackingTarget.Position.X) };
+        if (_state == CAMERA_STATE.FOCUSING) Object.Position = at with { X = Dash(trackingTarget) };
         else if (_state == CAMERA_STATE.DRAGGING) Object.Position = at with { X = Drag(at.X) };
         else if (_state == CAMERA_STATE.TRACKING) Object.Position = at with { X = Smooth(at.X, trackingTarget.Position.X + trackingOffset.X) };
     }

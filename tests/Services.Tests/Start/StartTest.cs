@@ -23,6 +23,8 @@ public abstract class StartTest : IDisposable
     {
         readonly EmbeddedBackend backend;
 
+        internal EmbeddedBackend Backend => backend;
+
         internal Run(string folder, Trouble trouble, SceneKind scene)
         {
             backend = EmbeddedBackend.Open(folder, seed: 1);

@@ -90,16 +90,7 @@ public class PlayedGame : TestWorld
     }
 
     /// <summary>Changes what is saved of the player: the next game begins with it.</summary>
-    public void Change(Action<UserDataCore> change)
-    {
-        var (saved, user) = (Saved(), backend.Faces.SignIn.User!.Id);
-        change(saved);
-        foreach (var (section, json) in saved.Export())
-        {
-            backend.Faces.Documents.Delete($"{section}/{user}");
-            backend.Faces.Documents.Merge($"{section}/{user}", json);
-        }
-    }
+    public void Change(Action<UserDataCore> change) => backend.Change(change);
 
     /// <summary>What is saved of the player.</summary>
     public UserDataCore Saved() => backend.ReadRecord();

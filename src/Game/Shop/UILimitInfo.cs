@@ -2,20 +2,23 @@ using LanternMarch.Tables;
 
 namespace LanternMarch;
 
-/// <summary>How often a product may be bought, and whether the time gives it back.</summary>
-/// <param name="phrase">The text that says how many are left.</param>
-public sealed record UILimitInfo(bool hasLimit, bool isTimer, int maxBuyCount, int phrase)
+/// <summary>How often a product may be bought: so many times in such a period.</summary>
+/// <param name="isTimer">The time gives it back.</param>
+public sealed record UILimitInfo(bool hasLimit, bool isTimer, int baseTime, string timeUnit, int maxBuyCount, string maxCntUnit)
 {
-    const int LeftToday = 21230, LeftThisWeek = 21200, Left = 21220;
+    const int Day = 21190, Week = 21200, Account = 21220, Times = 21230;
 
-    /// <summary>"2 left this week"; nothing without a limit.</summary>
-    public string ToText(int buyCount) => hasLimit ? StringTools.ToLangForm(phrase, Math.Max(0, maxBuyCount - buyCount)) : "";
-
-    public static UILimitInfo Generate(ShopRecType resetType, int maxCount) => resetType switch
+    public static UILimitInfo Generate(ShopRecType resetType, int maxCount, int baseTime)
     {
-        ShopRecType.day => new(true, true, maxCount, LeftToday),
-        ShopRecType.week => new(true, true, maxCount, LeftThisWeek),
-        ShopRecType.count => new(true, false, maxCount, Left),
-        _ => new(false, false, maxCount, 0),
-    };
+        var period = resetType switch
+        {
+            ShopRecType.day => Day,
+            ShopRecType.week => Week,
+            ShopRecType.count => Account,
+            _ => 0,
+        };
+        return period == 0
+            ? new(false, false, baseTime, "", maxCount, "")
+            : new(true, period != Account, baseTime, StringTools.ToLang(period), maxCount, StringTools.ToLang(Times));
+    }
 }

@@ -1,5 +1,6 @@
 using LanternMarch.Network;
 using LanternMarch.Tables;
+using LanternMarch.UI;
 using LanternMarch.UserData;
 
 namespace LanternMarch.UIData;
@@ -17,7 +18,7 @@ public sealed class Product
         this.row = row;
         name = Tables.Shop.GetName(row, between);
         var (limit, bought) = (Tables.Shop.GenUILimitInfo(packID), Record.shopInfo.GetBoughtCount(packID, TimeSvr.NowJs));
-        limitText = limit.ToText(bought);
+        limitText = limit.hasLimit ? SayLeft(Math.Max(0, limit.maxBuyCount - bought)) : "";
         offer = MakeOffer();
         if (FindLock() is { } locked) offer = offer with { obstacle = locked };
         else if (limit.hasLimit && bought >= limit.maxBuyCount)
@@ -28,7 +29,7 @@ public sealed class Product
     public string name { get; }
     public Offer offer { get; }
 
-    /// <summary>How often it may be bought, and has been; empty if there is no limit.</summary>
+    /// <summary>How often it can still be bought; empty if there is no limit.</summary>
     public string limitText { get; }
 
     /// <summary>What it gives, line by line.</summary>
@@ -42,6 +43,13 @@ public sealed class Product
         if (row.buyKind == BuyKind.itemBox) Logic_Network.In.RequestBuyBox(packID);
         else Logic_Network.In.RequestBuyStuff(packID);
     }
+
+    string SayLeft(int count) => row.resetType switch
+    {
+        ShopRecType.day => Kit.Say($"{count} left today", $"오늘 {count}번 남음"),
+        ShopRecType.week => Kit.Say($"{count} left this week", $"이번 주 {count}번 남음"),
+        _ => Kit.Say($"{count} left", $"{count}번 남음"),
+    };
 
     Offer MakeOffer() => row.payKind switch
     {

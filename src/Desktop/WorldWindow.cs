@@ -73,7 +73,7 @@ sealed class WorldWindow : Game
         if (wasAway && !input.IsHidden) world.TellBackground(wasAway = false);
         world.Step(seconds);
         renderer!.Draw();
-        if (pictureFile != null) WritePicture(picture);
+        if (Interlocked.Exchange(ref pictureFile, null) is { } path) WritePicture(path, picture);
     }
 
     /// <summary>
@@ -89,16 +89,23 @@ sealed class WorldWindow : Game
         return input.IsHidden;
     }
 
-    void WritePicture(PresentationParameters picture)
+    /// <summary>A disk without room for it is no reason to end the game.</summary>
+    void WritePicture(string path, PresentationParameters picture)
     {
         var (width, height) = (picture.BackBufferWidth, picture.BackBufferHeight);
         var pixels = new Color[width * height];
         GraphicsDevice.GetBackBufferData(pixels);
         using var texture = new Texture2D(GraphicsDevice, width, height);
         texture.SetData(pixels);
-        using var file = File.Create(pictureFile!);
-        texture.SaveAsPng(file, width, height);
-        pictureFile = null;
+        try
+        {
+            using var file = File.Create(path);
+            texture.SaveAsPng(file, width, height);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The picture can't be written: {e.Message}");
+        }
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)

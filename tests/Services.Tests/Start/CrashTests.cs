@@ -23,6 +23,17 @@ public sealed class CrashTests : StartTest
         Assert.False(File.Exists(PathOf("exceptiontrace.txt")));
     }
 
+    [Fact]
+    public void A_game_that_crashed_ends_also_where_no_report_can_be_written()
+    {
+        using var game = Start();
+        AppMan.In.StartCrashReports();
+        Directory.CreateDirectory(PathOf("vaktexceptions.txt"));
+        game.World.Post(() => throw new InvalidOperationException("The lantern fell."));
+        game.PlayUntil(() => game.World.QuitRequested, "the end");
+        Assert.Single(game.TakeErrors());
+    }
+
     [Theory]
     [InlineData("""{ "mode": "EWRITESERVER", "MailingList": "", "CrashReporterLevel": ["Exception"], "ServerInfo": { "host": "https://127.0.0.1:1/" } }""",
         "The crash report can't be sent")]

@@ -47,8 +47,15 @@ public sealed partial class CrashReporter
 
     static void WriteFileLog(string message, bool isPending)
     {
-        SafeFile.Write(PathOf(ReportFile), message + "\n");
-        if (isPending) SafeFile.Write(PathOf(PendingFile), message + "\n");
+        try
+        {
+            SafeFile.Write(PathOf(ReportFile), message + "\n");
+            if (isPending) SafeFile.Write(PathOf(PendingFile), message + "\n");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Journal.Warn($"The crash report can't be written: {e.Message}");
+        }
     }
 
     void FinalWorking(bool isNew)

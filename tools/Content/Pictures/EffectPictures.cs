@@ -23,7 +23,7 @@ sealed record EffectPictures(SvgFile File)
     float Density => FigureHeight > 0 || FrameWidth <= 128 ? 1.5f : 1;
 
     string Group => File.Size.X * File.Size.Y * Density * Density > SharedPixels ? $"effect_{Name}"
-        : Name.EndsWith("_burst") || Name.EndsWith("_muzzle") ? "bursts" : "effects";
+        : Name.EndsWith("_burst") ? "bursts" : Name.EndsWith("_muzzle") ? "muzzles" : "effects";
 
     float Number(string name) => File.Numbers(name)[0];
 

@@ -24,7 +24,7 @@ public sealed class Title : Overlay<Title>
     protected override void Build()
     {
         // Time for what every fight shows: a picture of each page.
-        string[] ahead = ["icon/box_gift", "icon/skill_darkKnight_1", "fx/soft_glow/0", "fx/bolt_burst/0"];
+        string[] ahead = ["icon/box_gift", "icon/skill_darkKnight_1", "fx/soft_glow/0", "fx/bolt_burst/0", "fx/bolt_muzzle/0"];
         Object.Add<Herald>().Sprites = [Herald.PartOf(Hunters.bringer), .. ahead.Select(name => World.Current.Content.Sprites.Find(name)!)];
         Lay();
     }

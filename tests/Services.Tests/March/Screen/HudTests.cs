@@ -25,15 +25,17 @@ public class HudTests : StageScreenTest
         Assert.Equal(10, Record.asset.jewel);
     }
 
-    [Fact]
-    public void The_guide_takes_the_player_where_it_sends_him()
+    [Theory]
+    [InlineData("chest", "Open a chest", UIID.Pop_Inventory)]
+    [InlineData("skill", "Teach a skill", UIID.Pan_Hunters)]
+    public void The_guide_takes_the_player_where_it_sends_him(string step, string banner, UIID there)
     {
-        while (Record.quests.GetCurGuideQuestData()!.templateId != "chest") Record.quests.SetNextStep(Record.quests.GetCurGuideQuestData()!.id);
+        while (Record.quests.GetCurGuideQuestData()!.templateId != step) Record.quests.SetNextStep(Record.quests.GetCurGuideQuestData()!.id);
         Begin();
-        World.Input.Click("Open a chest");
+        World.Input.Click(banner);
         Play(0.5);
         World.Input.Click("Take me there");
-        Assert.Equal((false, true), (UIID.Pop_GuideQuest.IsOpened(), UIID.Pop_Inventory.IsOpened()));
+        Assert.Equal((false, true), (UIID.Pop_GuideQuest.IsOpened(), there.IsOpened()));
     }
 
     [Fact]

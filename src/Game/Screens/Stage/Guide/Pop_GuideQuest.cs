@@ -1,4 +1,5 @@
 using LanternMarch.Tables;
+using LanternMarch.UIHunters;
 using LanternMarch.UIStage;
 using LanternMarch.UserData;
 using static LanternMarch.Engine.Parts;
@@ -17,7 +18,7 @@ public sealed class Pop_GuideQuest : UIObject
     protected override void Build() => this.With(Veil().Also<Image, Button>(b => b.Still().Clicked += Close),
         PopupFrame(Say("Next on the road", "다음 할 일"), "quest", Close).Also<PopupFrame, AndroidBackReceiver>().With(
             txtTitle = Label("", Theme.Heading),
-            txtExplain = Label("", Theme.Speech),
+            txtExplain = Label("", Theme.Speech).Width(560).Aligned(Align.Centre),
             Area().Size(96, 112).With(Ornament("halo").Size(240, 240), reward = ItemSlot(96).At(Align.Bottom)),
             way = PrimaryButton(Say("Take me there", "바로 가기"), GoThere).Width(208)));
 
@@ -37,7 +38,16 @@ public sealed class Pop_GuideQuest : UIObject
     void GoThere()
     {
         Close();
+        if (button == BTN_POPS.HUNTER) TurnToHunter(UserDataMan.data.quests.GetCurGuideQuestData()!);
         Button_Pop.Lead(button!.Value);
+    }
+
+    static void TurnToHunter(Quest.Data quest)
+    {
+        var page = Models.Hunters.In;
+        if (Hunters.CanCombat(quest.target)) page.selectedHunter = quest.target;
+        else if (!Hunters.CanCombat(page.selectedHunter)) page.selectedHunter = Hunters.darkKnight;
+        page.selectedTab = quest.templateId switch { "skill" => TAB_KIND.SKILL, "rebirthLevel" => TAB_KIND.HUNTER, _ => TAB_KIND.ITEM };
     }
 
     /// <summary>Null for what is done on the field itself.</summary>

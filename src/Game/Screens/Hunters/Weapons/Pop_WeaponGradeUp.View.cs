@@ -7,14 +7,15 @@ namespace LanternMarch.UIHunters;
 public sealed partial class Pop_WeaponGradeUp
 {
     WeaponChange change;
+    Button back, onward;
     WeaponEffects effects;
     CurrencyPill txt_stone;
     DealButton lvUp, lvUpMax;
 
     protected override void Build() => this.With(WeaponChange.Frame(Say("Sharpen", "벼리기"), "stone", Close,
         change = Part<WeaponChange>().With(
-            StepButton(isBack: true, OnBtnLeft).At(Align.TopLeft, 20, 66),
-            StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),
+            back = StepButton(isBack: true, OnBtnLeft).At(Align.TopLeft, 20, 66),
+            onward = StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),
         effects = Part<WeaponEffects>(),
         txt_stone = CurrencyPill("stone").Width(128),
         Row(gap: 16).With(

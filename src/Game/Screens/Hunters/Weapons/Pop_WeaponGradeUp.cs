@@ -33,6 +33,8 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
         txt_stone.Show(UserDataMan.data.bigset.stone);
         change.Show(_curWeaponID, "", now.lv, next?.lv);
         effects.Show(Weapon.Get(_curWeaponID)!, now, next);
+        back.Object.SetActive(FindBefore() != null);
+        onward.Object.SetActive(FindNext() != null);
         lvUpMax.Object.SetActive(!isMax);
         if (isMax) lvUp.Refuse(Kit.Say(Constant.UI.MAX));
         else OfferBoth(IsUpgradePossible(_curWeaponID) == UpgradePossibleState.possible);
@@ -57,18 +59,24 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
         request(_curWeaponID);
     }
 
-    public void OnBtnLeft() => Step(Weapon.GetPreTypeIndexWeapon);
-    public void OnBtnRight() => Step(Weapon.GetPostTypeIndexWeapon);
+    public void OnBtnLeft() => Step(FindBefore());
+    public void OnBtnRight() => Step(FindNext());
 
-    /// <summary>To the nearest one that can be sharpened now, if there is any.</summary>
-    void Step(Func<string, string?> next)
+    void Step(string? weapon)
     {
-        for (var weapon = next(_curWeaponID); weapon != null; weapon = next(weapon))
-        {
-            if (IsUpgradePossible(weapon) != UpgradePossibleState.possible) continue;
-            _curWeaponID = weapon;
-            Draw();
-            return;
-        }
+        if (weapon == null) return;
+        _curWeaponID = weapon;
+        Draw();
+    }
+
+    string? FindBefore() => Find(Weapon.GetPreTypeIndexWeapon);
+    string? FindNext() => Find(Weapon.GetPostTypeIndexWeapon);
+
+    /// <summary>The nearest one that can be sharpened now, if there is any.</summary>
+    string? Find(Func<string, string?> next)
+    {
+        var weapon = next(_curWeaponID);
+        while (weapon != null && IsUpgradePossible(weapon) != UpgradePossibleState.possible) weapon = next(weapon);
+        return weapon;
     }
 }

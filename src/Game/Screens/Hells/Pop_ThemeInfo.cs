@@ -49,7 +49,7 @@ public sealed class Pop_ThemeInfo : UIObject
         var row = Themes.Get(_themeID)!;
         var best = Record.stageInfo.maxStages.Get(_themeID);
         frame.Title.Text = Say(row.nameLang);
-        view.Sprite = World.Current.Content.Sprites.Find($"view/{_themeID}");
+        view.Sprite = DynamicResourceManager.GetSpriteThemeSelect(row.themeSelectSpriteName);
         txt_record.Text = best > 0 ? Say($"Best stage {best}", $"최고 기록 {best}") : Say("Nobody of yours was here yet", "아직 아무도 가 보지 않은 곳");
         toll.Show(_themeID, inWords: true);
         Show(penaltys, grid_penaltys, row.penaltyHunters);

@@ -33,11 +33,11 @@ sealed partial class Player
     static string NextHell => Guide?.target is { } hell && Themes.Db.data.ContainsKey(hell) && UnlockMan.In.IsUnlocked(hell)
         ? hell : nameof(THEME_TYPE.dosan);
 
-    /// <summary>Whoever came last marches.</summary>
+    /// <summary>Whoever came last marches, behind the lantern bearer.</summary>
     static bool LineUp()
     {
         var (marching, joined) = (Record.hPresets.GetPreset(Run.theme)!, Record.hunters.MakeOwnHunterList(combatOnly: true).FindAll(HasJoined));
-        string[] team = [Hunters.bringer, .. joined.TakeLast(Constant.RULES.MAX_STAGE_MEMBER)];
+        string[] team = [Hunters.bringer, .. joined.TakeLast(Constant.RULES.MAX_STAGE_MEMBER - 1)];
         return IsOpen(teamSetting) && !marching.Order().SequenceEqual(team.Order())
             && Request(() => Logic_Network.In.RequestTeamSetting(Run.theme, team));
     }

@@ -33,10 +33,10 @@ public abstract partial class StageBase
     /// <summary>As long as anybody stands.</summary>
     protected static IEnumerator<Wait> FollowTheFirst()
     {
-        while (TurnCamera()) yield return Wait.Seconds(LookAgain);
+        while (_FindCamFocusObject()) yield return Wait.Seconds(LookAgain);
     }
 
-    protected static bool TurnCamera()
+    protected static bool _FindCamFocusObject()
     {
         if (StageMan.In.finder.FindActorForCamTracking(ACTOR_TAG.ALLY, Finder.Dir.Right, 0) is not { } first) return false;
         Main.CamController?.SetTarget(first.Object, LookAhead(first.Object.Position.X));

@@ -14,8 +14,8 @@ public sealed class DemonHunter : Hunter
             case "fire_attack_02_hit_01": ai.RangeAttack(1, _trf_left_hand); return true;
             case "act_skill_01_target_hit": Mark(); return true;
             case "fire_skill_01_hit_01": ShootTheMarked(); return true;
-            case "fire_skill_02_hit_01" or "fire_skill_02_hit_03": ShootAhead(GetSkillDamage(), _trf_left_hand); return true;
-            case "fire_skill_02_hit_02" or "fire_skill_02_hit_04": ShootAhead(GetSkillDamage(), _trf_right_hand); return true;
+            case "fire_skill_02_hit_01" or "fire_skill_02_hit_03": _BoltDanceShot(_trf_left_hand); return true;
+            case "fire_skill_02_hit_02" or "fire_skill_02_hit_04": _BoltDanceShot(_trf_right_hand); return true;
             default: return base.Do(moment);
         }
     }
@@ -32,4 +32,6 @@ public sealed class DemonHunter : Hunter
         Shoot(GetSkillDamage(), target, _trf_right_hand);
         ShakeCamera();
     }
+
+    void _BoltDanceShot(SceneObject hand) => ShootAhead(GetSkillDamage(), hand);
 }

@@ -14,25 +14,25 @@ public class Stat_Battle_Enemy : Stat_Battle
         var balance = Themes.GetEnemyBalanceTheme(info.theme) * 0.01f;
         var level = info.stage - GetLost(E_LV_DOWN);
         SetStrength(
-            Grow(row.atk, level - GetLost(E_ATK_LV_DOWN), balance),
-            Grow(row.def, level - GetLost(E_DEF_LV_DOWN), balance),
-            Grow(row.hp, level - GetLost(E_HP_LV_DOWN), balance));
+            _CalculateStatWithLVBuff(row.atk, level - GetLost(E_ATK_LV_DOWN), balance),
+            _CalculateStatWithLVBuff(row.def, level - GetLost(E_DEF_LV_DOWN), balance),
+            _CalculateStatWithLVBuff(row.hp, level - GetLost(E_HP_LV_DOWN), balance));
         SetOthers(row);
     }
 
     /// <summary>Whole levels, those that the player's team takes and those of buffs each for itself.</summary>
     protected virtual int GetLost(STAT key) => Logic_UserTeam.In.userTeam.teamStat.stats.GetWhole(key) + (int)buff[key];
 
-    BigNum Grow(double baseStat, int enemyLv, float balance)
+    BigNum _CalculateStatWithLVBuff(double baseStat, int enemyLv, float balance)
     {
         var levels = Math.Max(1, enemyLv) - 1;
         BigNum grown = levels >= DIVIDE_TERM
             ? baseStat * BigNumEx.GetNumWithDivide(levels, balance, DIVIDE_TERM)
             : Math.Pow(1 + balance, levels) * baseStat;
-        return grown * ScaleOfSize;
+        return grown * _GetScaleAboutSize();
     }
 
-    float ScaleOfSize => owner.battle.size == ACTOR_SIZE.s ? 1 : Rules.Db.data.enemyStatPerSize[(int)owner.battle.size];
+    float _GetScaleAboutSize() => owner.battle.size == ACTOR_SIZE.s ? 1 : Rules.Db.data.enemyStatPerSize[(int)owner.battle.size];
 }
 
 /// <summary>In the hardest hell nobody takes levels from them.</summary>

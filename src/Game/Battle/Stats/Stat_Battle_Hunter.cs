@@ -23,7 +23,7 @@ public class Stat_Battle_Hunter : Stat_Battle
             CalculateETC(row.crit_dmg, CRIT_DMG, TEAM_CRIT_DMG, team),
             CalculateETC(row.acc_rat, ACCURACY, TEAM_ACC, team),
             CalculateETC(row.dod_rat, DODGE, TEAM_DODGE, team),
-            (row.mov_spd + GetBonus(MOV_SPD, TEAM_MOV_SPD, team).ToDouble() * 0.01) * feverMov,
+            CalculateMovSpd(row.mov_spd, MOV_SPD, TEAM_MOV_SPD, team) * feverMov,
             CalculateETC(row.atk_spd, ATK_SPD, TEAM_ATK_SPD, team),
             row.atk_rng);
     }
@@ -42,6 +42,10 @@ public class Stat_Battle_Hunter : Stat_Battle
     /// <summary>Bonuses add to these, they don't scale them.</summary>
     double CalculateETC(double statBase, STAT statPersonal, STAT statTeam, StatTeam team) =>
         (statBase + GetBonus(statPersonal, statTeam, team)).ToDouble();
+
+    /// <summary>A hundred percent of them are one unit a second.</summary>
+    double CalculateMovSpd(double statBase, STAT statPersonal, STAT statTeam, StatTeam team) =>
+        statBase + GetBonus(statPersonal, statTeam, team).ToDouble() * 0.01;
 
     protected BigNum GetBonus(STAT statPersonal, STAT statTeam, StatTeam team) =>
         owner.data.weaponHandler!.stats[statPersonal] + team[statTeam] + owner.data.skillHandler!.stats[statPersonal];

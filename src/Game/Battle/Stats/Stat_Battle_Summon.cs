@@ -8,8 +8,9 @@ public sealed class Stat_Battle_Summon(Battle.Actor _summoner, double _ratio) : 
     protected override void Sum()
     {
         _summoner.battle.stat.CalculateStat(false);
-        var source = _summoner.battle.stat.stat;
-        SetStrength(source[ATK] * _ratio, source[DEF] * _ratio, source[MAXHP] * _ratio);
+        SetStrength(_CalculateADH(ATK), _CalculateADH(DEF), _CalculateADH(MAXHP));
         SetOthers(owner.Row);
     }
+
+    BigNum _CalculateADH(STAT statID) => _summoner.battle.stat.stat[statID] * _ratio;
 }

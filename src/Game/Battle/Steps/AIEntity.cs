@@ -34,8 +34,12 @@ public partial class AIEntity : Component
     public void SetFsmState()
     {
         foreach (var state in Enum.GetValues<FSM_STATE>())
-            if (state != FSM_STATE.None && ActorSpine.GetAnimationNames(_actor.Row.spineID, state) is { Count: > 0 } names)
-                fsm.Add(state, names, _actor);
+            if (state != FSM_STATE.None) GenerateFsmState(state);
+    }
+
+    void GenerateFsmState(FSM_STATE state)
+    {
+        if (ActorSpine.GetAnimationNames(_actor.Row.spineID, state) is { Count: > 0 } names) fsm.Add(state, names, _actor);
     }
 
     public virtual void InitStage(GAME_MODE mode)

@@ -24,14 +24,14 @@ public sealed class MyFlashEffect : Component
     {
         if (!IsActive) return;
         sinceHit = 0;
-        Figure.Look = Figure.Look with { Fill = flashColor };
+        _SetColor(flashColor);
         GiveWay(1);
     }
 
     public void FlashOff()
     {
         sinceHit = FightLook.JoltSeconds;
-        Figure.Look = Figure.Look with { Fill = baseColor };
+        _SetColor(baseColor);
         GiveWay(0);
     }
 
@@ -40,9 +40,11 @@ public sealed class MyFlashEffect : Component
         if (sinceHit >= FightLook.JoltSeconds) return;
         var before = sinceHit;
         sinceHit += Time.RealDelta;
-        if (before < interval && sinceHit >= interval) Figure.Look = Figure.Look with { Fill = baseColor };
+        if (before < interval && sinceHit >= interval) _SetColor(baseColor);
         GiveWay(1 - Ease.OutQuad(Math.Min(1, sinceHit / FightLook.JoltSeconds)));
     }
+
+    void _SetColor(Colour col) => Figure.Look = Figure.Look with { Fill = col };
 
     /// <summary>He faces ahead, so behind him is to the left.</summary>
     void GiveWay(float share) => Object.LocalPosition = Object.LocalPosition with { X = -Jolt * share };

@@ -21,7 +21,7 @@ public sealed partial class StageNormal
         if (actor.battle.actorTag == ACTOR_TAG.ENEMY) Reward(actor);
         Decide();
         actor.stage.RemoveStage();
-        if (actor.battle.actorTag == ACTOR_TAG.ALLY) TurnCamera();
+        if (actor.battle.actorTag == ACTOR_TAG.ALLY) _FindCamFocusObject();
     }
 
     /// <summary>Her lantern draws in what lies about.</summary>

@@ -23,7 +23,7 @@ public sealed partial class StageNormal
             if (actor.battle.status.IsActivity()) actor.ai.fsm.Transition(FSM_STATE.Idle, forceRestart: true);
         }
         yield return Wait.Seconds(1);
-        foreach (var hunter in _actors.FindAll(actor => actor.battle is { actorType: ACTOR_TYPE.HUNTER, status.isLive: true }))
+        foreach (var hunter in Logic_UserTeam.In.GetAliveActorsInStage().Cast<Actor>())
         {
             hunter.stage.PlayFxSamsara();
             yield return Wait.Seconds(0.25f);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using LanternMarch.Tables;
 using static LanternMarch.ENEMY_BATTLE_TYPE;
 
@@ -20,7 +21,7 @@ public static class Logic_EnemySpawn
         ];
         if (Bosses(stageNo, stageTheme) is { Count: > 0 } bosses) groups.Add(bosses);
         // Without an enemy the stage would never end.
-        if (groups.TrueForAll(group => group.Count == 0)) groups[0].Add(SpawnInfo.Make(theme, cM, ACTOR_SIZE.s));
+        if (groups.TrueForAll(group => group.Count == 0)) groups[0].Add(MakeSpawnInfo(theme, cM, ACTOR_SIZE.s));
         return groups;
     }
 
@@ -35,7 +36,7 @@ public static class Logic_EnemySpawn
     {
         var group = new List<SpawnInfo>();
         foreach (var (type, count) in ((ENEMY_BATTLE_TYPE, int)[])[(cM, cMs), (cR, cRs), (nM, nMs), (nR, nRs), (s, skies)])
-            for (var i = 0; i < count; i++) group.Add(SpawnInfo.Make(theme, type, ACTOR_SIZE.s));
+            for (var i = 0; i < count; i++) group.Add(MakeSpawnInfo(theme, type, ACTOR_SIZE.s));
         return group;
     }
 
@@ -44,8 +45,14 @@ public static class Logic_EnemySpawn
     {
         var (hell, bosses) = (PrimTools.ToEnum<THEME_TYPE>(stageTheme, ignoreCase: true), new List<SpawnInfo>());
         foreach (var stagePer in (int[])[10, 100, 1000])
-            if (EnemySpecialSpawn.GetEnemyIDsPerN(hell, stageNo, stagePer) is { Length: > 0 } id) bosses.Add(SpawnInfo.Make(id));
+            if (EnemySpecialSpawn.GetEnemyIDsPerN(hell, stageNo, stagePer) is { Length: > 0 } id) bosses.Add(MakeSpawnInfo(id));
         if (bosses.Count > 0) bosses[^1] = bosses[^1] with { boss = true };
         return bosses;
     }
+
+    public static SpawnInfo MakeSpawnInfo(ENEMY_THEME_TYPE eTheme, ENEMY_BATTLE_TYPE battleType, ACTOR_SIZE size) =>
+        MakeSpawnInfo(((int)eTheme + (int)battleType + (int)size).ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>The last digit of an enemy's id is his size.</summary>
+    public static SpawnInfo MakeSpawnInfo(string enemyID) => new(enemyID, (ACTOR_SIZE)(enemyID[^1] - '0'));
 }

@@ -91,8 +91,8 @@ public sealed class Logic_GameDun : Logic_Fight<Logic_GameDun>
         var (enemies, row) = (Logic_EnemySpawn.GetEnemyTheme(theme), Dun.Get(lv)!);
         spawnInfos.Clear();
         foreach (var (type, count) in ((ENEMY_BATTLE_TYPE, int)[])[(cM, row.cM), (cR, row.cR), (nM, row.nM), (nR, row.nR), (s, row.s)])
-            if (count != 0) spawnInfos.Add(SpawnInfo.Make(enemies, type, ACTOR_SIZE.s));
-        bossInfo = SpawnInfo.Make(enemies, row.bossType, ACTOR_SIZE.l);
+            if (count != 0) spawnInfos.Add(Logic_EnemySpawn.MakeSpawnInfo(enemies, type, ACTOR_SIZE.s));
+        bossInfo = Logic_EnemySpawn.MakeSpawnInfo(enemies, row.bossType, ACTOR_SIZE.l);
         return spawnInfos;
     }
 }

@@ -102,6 +102,37 @@ public sealed class WidgetTests : TestWorld
     }
 
     [Fact]
+    public void A_held_button_repeats_its_click()
+    {
+        var button = Show(Kit.RoundButton("gift", () => told.Add(""), size: 100)).Also<Button, ButtonRepeater>();
+        var repeater = button.Object.Find<ButtonRepeater>()!;
+        World.Input.Press(middle);
+        Play(0.7);
+        Assert.Equal(3, told.Count);
+        Play(0.8);
+        Assert.InRange(told.Count, 9, 11);
+        Assert.InRange(repeater.GetPressingTime(), 1.2f, 1.6f);
+        World.Input.Cancel();
+        told.Clear();
+        Play(1);
+        Assert.Empty(told);
+    }
+
+    [Fact]
+    public void Buttons_under_one_key_cool_down_together()
+    {
+        var (one, other) = (Make(), Make());
+        World.Input.Click(other);
+        one.Object.SetActive(false);
+        one.Object.SetActive(true);
+        Assert.False(one.Interactable || other.Interactable);
+        Play(4.1);
+        Assert.True(one.Interactable && other.Interactable);
+
+        Button Make() => Show(Kit.RoundButton("gift")).Also<Button, ButtonCooler>(c => (c.coolerKey, c.coolTime) = ("feed", 3));
+    }
+
+    [Fact]
     public void What_is_gained_floats_from_its_counter()
     {
         var jewels = Show(Kit.CurrencyPill("jewel"));

@@ -22,6 +22,12 @@ public sealed class ButtonCooler : Component
     public static float GetRemainedSec(string key) =>
         coolers.Value.TryGetValue(key, out var end) && end > Time.RealNow ? (float)(end - Time.RealNow) : -1;
 
+    /// <summary>Forgets the keys whose time has run out.</summary>
+    public static void RemoveCooled()
+    {
+        foreach (var key in coolers.Value.Keys.Where(key => !IsCooling(key)).ToArray()) coolers.Value.Remove(key);
+    }
+
     protected override void Build()
     {
         button = Object.GetAdd<Button>();
@@ -29,6 +35,7 @@ public sealed class ButtonCooler : Component
     }
 
     protected override void OnEnable() => Refresh();
+    protected override void OnDestroy() => RemoveCooled();
 
     void Click()
     {

@@ -4,6 +4,7 @@ namespace LanternMarch;
 public sealed class ButtonRepeater : Component, IHearPress, IHearRelease
 {
     Routine? pressRepeater;
+    float _pressingTime;
 
     public float ThresholdNoticePressingTime { get; set; } = 0.7f;
     public float FastInputTerm { get; set; } = 0.1f;
@@ -14,10 +15,19 @@ public sealed class ButtonRepeater : Component, IHearPress, IHearRelease
     public void OnPress(Touch touch) => pressRepeater = StartRoutine(Repeat());
     public void OnRelease(Touch touch) => pressRepeater?.Stop();
 
+    /// <summary>Seconds for which this hold has been clicking, or the last one did.</summary>
+    public float GetPressingTime() => _pressingTime;
+
+    public void ClickButton() => Object.GetAdd<Button>().Click();
+
     IEnumerator<Wait> Repeat()
     {
-        var button = Object.GetAdd<Button>();
-        for (var start = Time.RealNow; ; button.Click())
-            yield return Wait.Seconds(Time.RealNow - start > ThresholdNoticePressingTime ? FastInputTerm : SlowInputTerm);
+        var start = Time.RealNow;
+        for (_pressingTime = 0; ; ClickButton())
+        {
+            var delay = Time.RealNow - start > ThresholdNoticePressingTime ? FastInputTerm : SlowInputTerm;
+            yield return Wait.Seconds(delay);
+            _pressingTime += delay;
+        }
     }
 }

@@ -30,6 +30,11 @@ public sealed class Activator : Component
     }
 
     public void Toggle(int groupIdx) => SetToggle(groupIdx, !_toggle[groupIdx]);
+
+    public void Toggle()
+    {
+        for (var i = 0; i < groups.Length; i++) Toggle(i);
+    }
 }
 
 /// <summary>Shows one picture while it is on, and another while it is off.</summary>

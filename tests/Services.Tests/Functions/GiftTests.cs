@@ -66,6 +66,20 @@ public class GiftTests : BackendTest
     }
 
     [Fact]
+    public void Letters_are_thrown_away_only_once_they_are_empty()
+    {
+        Login();
+        Ask<ClaimGiftRes>(PID.ClaimGift, new ClaimGiftReq { infos = [new() { kind = nameof(Kind.firstEvent), param = "firstSam" }] });
+        var throwAway = new ClaimMailRewardsReq { cmd = 2 };
+        Assert.False(Ask<ClaimMailRewardsRes>(PID.ClaimMailRewards, throwAway).rb.HasContent());
+        throwAway.mails = [FindLetter()!];
+        Assert.True(Ask<ClaimMailRewardsRes>(PID.ClaimMailRewards, throwAway).rb.HasContent());
+        Assert.Null(FindLetter());
+
+        string? FindLetter() => Ask<ClaimMailsRes>(PID.ClaimMails, new ClaimMailsReq()).mails.FirstOrDefault(mail => !mail.Value.IsTag(Mail.Tag.notice)).Key;
+    }
+
+    [Fact]
     public void Only_steps_that_were_reached_are_paid_out()
     {
         Login();

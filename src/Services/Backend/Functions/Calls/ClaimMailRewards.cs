@@ -19,7 +19,8 @@ static class ClaimMailRewards
             visit.Delete($"posts/{id}");
         }
         foreach (var id in req.notices ?? []) Take("notices", id);
-        if (req.cmd == DropLetters) mailbox.RemoveAll(Mail.Tag.notice);
+        // One that still holds something came after he had looked.
+        if (req.cmd == DropLetters) mailbox.Removes(mailbox.MakeMailIds(mail => !mail.IsTag(Mail.Tag.notice) && !mail.CanClaim()));
         visit.Mailbox = mailbox;
         rewards.ToUserData(visit.Record, visit.Now);
         return new() { rb = rewards };

@@ -34,6 +34,23 @@ public class BlazeTests : MarchTest
     }
 
     [Fact]
+    public void It_never_holds_more_than_its_most()
+    {
+        var skill = Tables.Skill.Db.data.Values.First(row => row.statID == STAT.FEVER_MAX_BONUS);
+        Blaze.isFeverUnlock = true;
+        Begin();
+        Record.skills.AddSkillLv(skill.skillID, 10);
+        Logic_UserTeam.In.ChangedSkillData(skill.skillID);
+        for (var hits = 0; hits < 200; hits++) Blaze.AddFever();
+        var filled = Blaze.CurFever;
+
+        Record.skills.SetInit(skill.hunterID);
+        Logic_UserTeam.In.ChangedSkills(skill.hunterID);
+        Assert.True(filled > Blaze.MaxFever);
+        Assert.Equal(Blaze.MaxFever, Blaze.CurFever);
+    }
+
+    [Fact]
     public void Before_it_is_open_it_stays_empty()
     {
         Begin();

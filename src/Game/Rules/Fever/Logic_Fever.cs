@@ -54,7 +54,7 @@ public sealed partial class Logic_Fever : MonoSingleton<Logic_Fever>
     /// <summary>The team's bonuses changed.</summary>
     public void RecalculateFeverStat()
     {
-        MaxFever = GetMaxFever();
+        (MaxFever, CurFever) = (GetMaxFever(), curFever);
         Broadcaster.SendEvent(Constant.EVENT.FEVER_RESIZE);
     }
 

@@ -43,6 +43,7 @@ public class TimeSvrTests : TestWorld
         // On the way for more than two seconds: one for the way back.
         AnswerTime(DeviceJs + TimeTools.ONE_HOUR_MIL - 1000);
         Assert.InRange(TimeSvr.NowJs - DeviceJs, TimeTools.ONE_HOUR_MIL - 1000, TimeTools.ONE_HOUR_MIL);
+        Assert.Equal(TimeSpan.Zero, new UserData.PlayInfo { samTime = TimeSvr.NowJs }.GetTimeSinceLastSamsara());
 
         World.Clock.UtcNow = World.Clock.UtcNow.AddDays(1);
         Assert.InRange(TimeSvr.NowJs - DeviceJs, TimeTools.ONE_HOUR_MIL - 1000, TimeTools.ONE_HOUR_MIL);

@@ -40,7 +40,7 @@ public sealed class SamsaraResult : UIDataBase<SamsaraResult, SamsaraResult.Data
         Db.offlineLimitEssence = Logic_Samsara.GetSamsaraObtainEssence(SAMSARA_KIND.x1, Db.offlineMaxStage);
         Db.obtainEssence = run.essence;
         (Db.isRankedUp, Db.curMaxStage) = (run.teamRankBefore < Db.curRank, run.curMaxStage);
-        Db.elapsedTime = Time.UtcNow - ConvertJsTime.ToDateTime(run.beforeSamTime);
+        Db.elapsedTime = TimeSvr.Now - ConvertJsTime.ToDateTime(run.beforeSamTime);
         Db.unlockContents = Unlock.GetUnlockTeamRank(run.teamRankBefore, Db.curRank);
     }
 }

@@ -25,7 +25,7 @@ public class PlayInfo : IUserData
         totalEssence = totEssence;
     }
 
-    public TimeSpan GetTimeSinceLastSamsara() => Time.UtcNow - ConvertJsTime.ToDateTime(samTime);
+    public TimeSpan GetTimeSinceLastSamsara() => TimeSvr.Now - ConvertJsTime.ToDateTime(samTime);
 
     public void Copy(IUserData data)
     {
@@ -37,7 +37,7 @@ public class PlayInfo : IUserData
     public void Init()
     {
         SetEmptyData();
-        samTime = ConvertJsTime.ToJsTime(Time.UtcNow);
+        samTime = TimeSvr.NowJs;
     }
 
     public void SetStartData() => Init();

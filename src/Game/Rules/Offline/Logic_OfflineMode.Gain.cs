@@ -1,18 +1,25 @@
+using LanternMarch.Tables;
 using LanternMarch.UserData;
 
 namespace LanternMarch;
 
+/// <summary>The reward for an absence, or the same once more for jewels.</summary>
+public enum OfflineRewardKind { x1 = 1, x2 = 2 }
+
+// How far the hunters march on while the player is away.
 public sealed partial class Logic_OfflineMode
 {
-    public static double GetOfflineStagePerSec(StatTeam team) => (double)(team[STAT.OFFLINE_SPEED] * 0.01) / 60 + 2 / 60.0;
+    public static double GetOfflineStagePerMin(StatTeam team) => team[STAT.OFFLINE_SPEED] * 0.01f + 2;
+    public static double GetOfflineStagePerSec(StatTeam team) => GetOfflineStagePerMin(team) / 60;
 
-    /// <summary>How far the hunters march in the hell they are in, while the player is away for so many seconds.</summary>
+    /// <summary>The stage at which they stop.</summary>
+    public static int GetOfflineLimitStage(int maxStage, int curStage) =>
+        Math.Max(curStage, (int)Math.Ceiling(Rules.Db.data.offlineLimitStage * maxStage / 100));
+
+    /// <summary>The stage they reach in the hell they are in, after so many seconds.</summary>
     public static int CalcReach(UserDataCore record, OfflineRewardKind kind, int baseStage, double stagePerSec, int seconds)
     {
         var gained = (int)(stagePerSec * seconds) * (kind == OfflineRewardKind.x2 ? 2 : 1);
         return Math.Min(baseStage + gained, GetOfflineLimitStage(record.stageInfo.GetMaxStage(), baseStage));
     }
 }
-
-/// <summary>The reward for an absence, or the same once more for jewels.</summary>
-public enum OfflineRewardKind { x1 = 1, x2 = 2 }

@@ -3,9 +3,11 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
+// What a rebirth costs, brings and does to a record.
 public sealed partial class Logic_Samsara
 {
-    /// <summary>Jewels for a double rebirth.</summary>
+    public static int CalcJewelCost(SAMSARA_KIND kind, int stage) => kind == SAMSARA_KIND.x2 ? CalcSamsara2XJewelCost(stage) : 0;
+
     public static int CalcSamsara2XJewelCost(int stage)
     {
         var rules = Rules.Db.data;
@@ -13,11 +15,16 @@ public sealed partial class Logic_Samsara
             + rules.sam2XstartFee * Math.Min(rules.sam2XFeeMaxStage / rules.sam2XFeeTerm - 1, stage / rules.sam2XFeeTerm);
     }
 
-    public static int CalcJewelCost(SAMSARA_KIND kind, int stage) => kind == SAMSARA_KIND.x2 ? CalcSamsara2XJewelCost(stage) : 0;
-
-    /// <summary>What a rebirth at that stage of a hell brings.</summary>
     public static BigNum GetSamsaraObtainEssence(SAMSARA_KIND kind, string theme, int stage, StatTeam team) =>
         CalcSamsaraObtainEssence(kind, stage, Themes.Get(theme)?.essenceRatio ?? 0, team[STAT.MORE_ESSENCE]);
+
+    /// <summary>The team's bonus is in percent.</summary>
+    public static BigNum CalcSamsaraObtainEssence(SAMSARA_KIND kind, int curStage, float themeBonus, double bonusStat)
+    {
+        double perStage = themeBonus + curStage * 0.005f;
+        var essence = (perStage + perStage * bonusStat * 0.01f) * curStage;
+        return kind switch { SAMSARA_KIND.x1 => essence, SAMSARA_KIND.x2 => 2 * essence, _ => 0 };
+    }
 
     /// <summary>Ends the run and begins the next.</summary>
     public static void BeginAnew(UserDataCore record, int stage)

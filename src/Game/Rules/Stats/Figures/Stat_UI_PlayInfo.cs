@@ -23,6 +23,6 @@ public sealed class Stat_UI_PlayInfo(UserDataCore record, TeamStage team) : Stat
         }
     }
 
-    BigNum GetEssence(int stage) => Logic_Samsara.CalcSamsaraObtainEssence(
-        SAMSARA_KIND.x1, stage, Themes.Get(record.stageInfo.theme)?.essenceRatio ?? 0, team.teamStat[STAT.MORE_ESSENCE]);
+    BigNum GetEssence(int stage) =>
+        Logic_Samsara.GetSamsaraObtainEssence(SAMSARA_KIND.x1, record.stageInfo.theme, stage, team.teamStat);
 }

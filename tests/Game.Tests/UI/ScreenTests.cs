@@ -104,6 +104,15 @@ public sealed class ScreenTests : TestWorld
     }
 
     [Fact]
+    public void A_screen_that_opens_while_a_notice_passes_lies_above_the_others()
+    {
+        Open(UIID.Pan_Stage);
+        Open(UIID.Pop_NoticeBox);
+        Open(UIID.Pop_Shop);
+        Assert.Equal("Pan_Stage:UI_1 Pop_NoticeBox:UI_0 Pop_Shop:UI_2", Shown());
+    }
+
+    [Fact]
     public void A_screen_can_close_itself_as_soon_as_it_counts_as_open()
     {
         var popup = Open(UIID.Pop_Quest, page => page.Close());

@@ -59,9 +59,12 @@ public sealed partial class UICanvas
             if (uio.Object.IsActive && !uio.uiOpt.HasVal(UIOpt.Const)) by.AddHidden(uio);
     }
 
-    /// <summary>Puts it on the layer after that of the newest screen.</summary>
-    void AdjustSortingLayer(UIObject uio) =>
-        uio.SetSortingLayer(((SortingLayerCanvas?)GetLastOpened() ?? this).GetNextSortingLayerName(), includeChild: true);
+    /// <summary>Puts it on the layer after that of the newest screen. A passing notice with a layer of its own is none.</summary>
+    void AdjustSortingLayer(UIObject uio)
+    {
+        SortingLayerCanvas below = openedList.FindLast(opened => !opened.uiOpt.HasVal(UIOpt.FixedLayer)) ?? (SortingLayerCanvas)this;
+        uio.SetSortingLayer(below.GetNextSortingLayerName(), includeChild: true);
+    }
 
     void RegisterOpened(UIObject uio)
     {

@@ -10,6 +10,7 @@ public sealed partial class Pop_WeaponGradeUp
     Button back, onward;
     WeaponEffects effects;
     CurrencyPill txt_stone;
+    Label more;
     DealButton lvUp, lvUpMax;
 
     protected override void Build() => this.With(WeaponChange.Frame(Say("Sharpen", "벼리기"), "stone", Close,
@@ -17,8 +18,10 @@ public sealed partial class Pop_WeaponGradeUp
             back = StepButton(isBack: true, OnBtnLeft).At(Align.TopLeft, 20, 66),
             onward = StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),
         effects = Part<WeaponEffects>(),
-        txt_stone = CurrencyPill("stone").Width(128),
+        Row(gap: 16).With(
+            more = Label(Say("Hold the button to sharpen them all.", "버튼을 꾹 누르면 차례로 다 벼려요."), Theme.Small),
+            txt_stone = CurrencyPill("stone").Width(128)),
         Row(gap: 16).With(
             lvUp = DealButton(ButtonKind.Price, "", "stone", clicked: OnUpgrade).Size(250, 64),
-            lvUpMax = DealButton(ButtonKind.Primary, "", "stone", clicked: OnBtnUpgradeToMax).Size(250, 64))));
+            lvUpMax = DealButton(ButtonKind.Primary, "", "stone", clicked: OnBtnUpgradeToMax).Also<DealButton, ButtonRepeater>().Size(250, 64))));
 }

@@ -35,25 +35,34 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
         effects.Show(Weapon.Get(_curWeaponID)!, now, next);
         back.Object.SetActive(FindBefore() != null);
         onward.Object.SetActive(FindNext() != null);
-        lvUpMax.Object.SetActive(!isMax);
         if (isMax) lvUp.Refuse(Kit.Say(Constant.UI.MAX));
-        else OfferBoth(IsUpgradePossible(_curWeaponID) == UpgradePossibleState.possible);
+        else lvUp.Offer(Kit.Say("One level", "한 레벨"), $"{GetUpgradeCost(_curWeaponID)}", IsPossible);
+        OfferAll(isMax);
     }
 
-    void OfferBoth(bool isOn)
+    /// <summary>With nothing left to do here, the same button leads on: pressed again and again, or held, it sharpens them all.</summary>
+    void OfferAll(bool isMax)
     {
-        var plan = GetInfoToPossibleLvUp(_curWeaponID);
-        lvUp.Offer(Kit.Say("One level", "한 레벨"), $"{GetUpgradeCost(_curWeaponID)}", isOn);
-        if (isOn) lvUpMax.Offer($"LV + {plan.upCnt}", $"{plan.totStone}", isOn);
-        else lvUpMax.Refuse(Kit.Say("Several levels", "한꺼번에"));
+        var (plan, isLast) = (GetInfoToPossibleLvUp(_curWeaponID), FindOther() == null);
+        more.Object.SetActive(!isLast);
+        lvUpMax.Object.SetActive(!isMax || !isLast);
+        if (IsPossible) lvUpMax.Offer($"LV + {plan.upCnt}", $"{plan.totStone}", isOn: true);
+        else lvUpMax.Offer(isLast ? Kit.Say("Several levels", "한꺼번에") : Kit.Say("Next weapon", "다음 무기"), "", isOn: !isLast);
     }
+
+    bool IsPossible => IsUpgradePossible(_curWeaponID) == UpgradePossibleState.possible;
 
     public void OnUpgrade() => Raise(Logic_Network.In.RequestWeaponUpgrade);
-    public void OnBtnUpgradeToMax() => Raise(Logic_Network.In.RequestWeaponUpgrades);
+
+    public void OnBtnUpgradeToMax()
+    {
+        if (IsPossible) Raise(Logic_Network.In.RequestWeaponUpgrades);
+        else Step(FindOther());
+    }
 
     void Raise(Action<string> request)
     {
-        if (IsUpgradePossible(_curWeaponID) != UpgradePossibleState.possible) return;
+        if (!IsPossible) return;
         change.Slot.ShowFx();
         SoundMan.In.PlayOneshot(SoundId.Upgrade);
         request(_curWeaponID);
@@ -71,6 +80,7 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
 
     string? FindBefore() => Find(Weapon.GetPreTypeIndexWeapon);
     string? FindNext() => Find(Weapon.GetPostTypeIndexWeapon);
+    string? FindOther() => FindNext() ?? FindBefore();
 
     /// <summary>The nearest one that can be sharpened now, if there is any.</summary>
     string? Find(Func<string, string?> next)

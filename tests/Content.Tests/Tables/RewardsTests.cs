@@ -23,7 +23,7 @@ public sealed class RewardsTests : TestWorld, IClassFixture<RewardsTests.LoadedT
     public void The_first_login_brings_a_sword_to_wear_and_to_sharpen()
     {
         var gift = RewardBox.NewUnpack("firstLogin", 1, own);
-        Assert.Equal(3, gift.weapons["DK0101"]);
+        Assert.Equal(3, gift.weapons["DK0102"]);
         Assert.True(gift.assets[nameof(AssetKind.jewel)] > 0);
         Assert.True(gift.bigsets[nameof(BigsetKind.stone)] >= WeaponUpgrade.GetRequireStone(1, 1));
     }

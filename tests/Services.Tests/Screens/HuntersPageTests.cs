@@ -80,6 +80,35 @@ public sealed class HuntersPageTests : IDisposable
     }
 
     [Fact]
+    public void A_dot_marks_who_marches_with_a_worse_weapon_than_he_could_and_the_weapon()
+    {
+        Press("Weapons");
+        Assert.Equal((true, false), (HasDot(Knight), HasDot("assassin")));
+        Press("better");
+        Press("Equip");
+        Assert.Equal("DK0603", Worn);
+        Assert.DoesNotContain(UICanvas.main!.Object.FindAllDown<Label>(), label => label.Text == "better");
+        Assert.True(HasDot(Knight));
+        (Record.bigset.stone, Record.bigset.essence) = (0, 0);
+        NotiMan.In.CheckAllNotiConditions();
+        Assert.False(HasDot(Knight));
+
+        static bool HasDot(string hunter) => Face(hunter).Object.FindDown<UI.Noti>()!.icon.showing;
+    }
+
+    [Fact]
+    public void One_button_held_sharpens_all_weapons_of_a_hunter()
+    {
+        Press("Weapons");
+        Choose("DK0300");
+        Press("Several levels");
+        UICanvas.main!.Object.FindDown<Pop_WeaponGradeUp>()!.Object.FindDown<ButtonRepeater>()!.OnPress(default);
+        game.Play(10);
+        Assert.All(Weapon.GetWeaponsHunters(Knight), weapon => Assert.Equal(10, Record.weapons.GetWeaponLv(weapon, 0)));
+        RestartAndCompare();
+    }
+
+    [Fact]
     public void A_set_of_weapons_comes_back_with_one_touch_and_under_its_name()
     {
         Press("Sets");
@@ -169,8 +198,9 @@ public sealed class HuntersPageTests : IDisposable
 
     static void MakeRich(UserDataCore record)
     {
-        (record.asset.jewel, record.bigset.essence, record.bigset.stone, record.bigset.stoneCw) = (9000, 9000, 9000, 9000);
+        (record.asset.jewel, record.bigset.essence, record.bigset.stone, record.bigset.stoneCw) = (9000, 9000, 90_000, 9000);
         foreach (var weapon in Weapon.GetWeaponsHunters(Knight)) record.weapons.AddWeapon(weapon, 200);
+        record.weapons.AddWeapon("AS0603", 200);
         record.stageInfo.UpdateMaxStage("dosan", 700);
         record.stageInfo.UpdateTeamRank(700);
     }

@@ -43,7 +43,7 @@ static partial class Balance
     public const string TempleBonus = "stone 60, jewel 5", RareTempleBonus = "stoneCw 3, jewel 20";
 
     /// <summary>The first mail: a better sword to wear, spares to sharpen it with, and something to spend.</summary>
-    public const string FirstLogin = "DK0101 3, stone 30, jewel 100, skullCoin 10";
+    public const string FirstLogin = "DK0102 3, stone 30, jewel 100, skullCoin 10";
     public const string FirstRebirth = "chest3 1, stone 100, jewel 200, samReserve 1";
 
     /// <summary>One for each meal of the day.</summary>

@@ -16,6 +16,8 @@ public sealed class NotiMan : SingletonMono<NotiMan>
     // None until the first Init; till then nothing happens.
     static readonly WorldLocal<Dictionary<string, List<Action<NotiInfo>>>?> actions = new();
 
+    static UserDataCore Record => UserDataMan.data;
+
     public void Init() => actions.Value = [];
 
     public static void AddListen(string conKind, Action<NotiInfo> onNoti)
@@ -75,23 +77,27 @@ public sealed class NotiMan : SingletonMono<NotiMan>
         ChangeCondition(NotiConKind.mail, null, hasMail || hasNotice || MailMan.In.NeedSync());
     }
 
-    public void CheckInventory() => ChangeCondition(NotiConKind.inventory, null, UserDataMan.data.boxes.Count > 0);
+    public void CheckInventory() => ChangeCondition(NotiConKind.inventory, null, Record.boxes.Count > 0);
 
     public void CheckAttendance() =>
-        ChangeCondition(NotiConKind.attendance, null, DailyLogin.IsClaimable(UserDataMan.data.gifts, TimeSvr.NowJs));
+        ChangeCondition(NotiConKind.attendance, null, DailyLogin.IsClaimable(Record.gifts, TimeSvr.NowJs));
 
-    public void CheckSkillUpPossible() => CheckEach(NotiConKind.skill, UserDataMan.data.hunters.OwnHunters, IsSkillUpPossible);
-    public void CheckWeaponLvUpPossible() => CheckEach(NotiConKind.weapon, UserDataMan.data.hunters.OwnHunters, IsWeaponUpPossible);
+    public void CheckSkillUpPossible() => CheckEach(NotiConKind.skill, Record.hunters.OwnHunters, IsSkillUpPossible);
+    public void CheckWeaponLvUpPossible() => CheckEach(NotiConKind.weapon, Record.hunters.OwnHunters, IsWeaponUpPossible);
 
     /// <summary>Never for the guide, who hands over his rewards himself.</summary>
     public static bool IsQuestClaimPossible(string kind) =>
         PrimTools.ToEnum<Quest.QuestKind>(kind, ignoreCase: true) is not Quest.QuestKind.guide and var known
         && QuestMan.In.HasClaimable(known);
 
-    public static bool IsSkillUpPossible(string hunter) => Skill.GetSkills(hunter).Any(Logic_Skill.IsSkillUpgradePossible);
+    public static bool IsSkillUpPossible(string hunter) => Marches(hunter) && Skill.GetSkills(hunter).Any(Logic_Skill.IsSkillUpgradePossible);
 
-    public static bool IsWeaponUpPossible(string hunter) => Weapon.GetWeaponsHunters(hunter).Any(id =>
-        UserDataMan.data.weapons.HasWeapon(id) && Logic_Weapon.IsUpgradePossible(id) == Logic_Weapon.UpgradePossibleState.possible);
+    /// <summary>The one in his hand can be sharpened, or a stronger one lies unused.</summary>
+    public static bool IsWeaponUpPossible(string hunter) => Marches(hunter) && Record.hunters.GetEquipWeapon(hunter) is { } held
+        && (Logic_Weapon.IsUpgradePossible(held) == Logic_Weapon.UpgradePossibleState.possible || Logic_Weapon.FindStronger(hunter) != null);
+
+    /// <summary>Something can be raised for all others too, nearly always: a dot there would tell nothing.</summary>
+    public static bool Marches(string hunter) => Record.hPresets.GetPreset(Record.stageInfo.theme)?.Contains(hunter) == true;
 
     void CheckEach(NotiConKind kind, IEnumerable<string> targets, Func<string, bool> isOn)
     {

@@ -25,6 +25,7 @@ public sealed partial class Logic_Network
         CondiMan.BroadCast(ConditionKind.weaponEquip, 0, null, add, 1);
         CondiMan.BroadCast(ConditionKind.weaponEquip, 1, weaponID, add, 1);
         CondiMan.BroadCast(ConditionKind.weaponEquip, 2, actorID, add, 1);
+        NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
     }
 
     /// <summary>Puts a saved set of weapons into its hunters' hands.</summary>

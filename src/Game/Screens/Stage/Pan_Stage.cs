@@ -72,6 +72,8 @@ public sealed partial class Pan_Stage : UIObject
     void OnStageStart()
     {
         UpdateUnlockOnStage();
+        // Letters, chests and the market bring weapons.
+        NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
         fader.Fade(0, Constant.Delay.FADE_IN, Ease.Linear);
     }
 

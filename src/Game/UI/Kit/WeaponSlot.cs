@@ -6,7 +6,7 @@ namespace LanternMarch.UI;
 
 /// <summary>
 /// A weapon with its level and, below, its copies for the next one: jade if they suffice. While the player can sharpen it, an arrow says
-/// so. One that was never found is a shadow.
+/// so; a dot marks the one that would serve its hunter better than what he holds. One that was never found is a shadow.
 /// </summary>
 public sealed class WeaponSlot : Component
 {
@@ -29,6 +29,8 @@ public sealed class WeaponSlot : Component
         Slot.With(
             stars = Kit.Picture(null, 0).Fill(-12),
             arrow = Kit.RisingArrow(26).At(Align.TopRight, -5, -7));
+        // The arrow has the other corner.
+        Slot.Badge.At(Align.TopLeft, -6, -6);
         // The letters stay before the stars.
         stars.Object.SiblingIndex = Slot.Art.Object.SiblingIndex + 1;
         Slot.Clicked += () => clicked?.Invoke();
@@ -44,7 +46,9 @@ public sealed class WeaponSlot : Component
         opacity.Value = isFound ? 1 : 0.38f;
         var level = weapons.GetWeaponLv(weapon, 1);
         Slot.Corner = isFound ? $"{level}" : "";
-        Slot.Mark = isFound && UserDataMan.data.hunters.CheckEquipWeapon(weapon) ? Kit.Say("held", "장착") : "";
+        var (isHeld, isBetter) = (UserDataMan.data.hunters.CheckEquipWeapon(weapon), Logic_Weapon.FindStronger(row.hunter) == weapon);
+        Slot.Mark = isHeld ? Kit.Say("held", "장착") : isBetter ? Kit.Say("better", "더 강함") : "";
+        Slot.Badge.Object.SetActive(isBetter);
         Slot.IsChosen = isChosen;
         arrow.Object.SetActive(Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible);
         // They would hide the glow of the chosen one.

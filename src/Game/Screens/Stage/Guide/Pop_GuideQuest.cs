@@ -46,7 +46,7 @@ public sealed class Pop_GuideQuest : UIObject
     {
         var page = Models.Hunters.In;
         if (Hunters.CanCombat(quest.target)) page.selectedHunter = quest.target;
-        else if (!Hunters.CanCombat(page.selectedHunter)) page.selectedHunter = Hunters.darkKnight;
+        else if (!Hunters.CanCombat(page.selectedHunter)) page.selectedHunter = "";
         page.selectedTab = quest.templateId switch { "skill" => TAB_KIND.SKILL, "rebirthLevel" => TAB_KIND.HUNTER, _ => TAB_KIND.ITEM };
     }
 

@@ -25,7 +25,14 @@ public sealed class Hunters : UIModel
     public override void OnOpen()
     {
         (selectedWeapon, isStory) = (null, false);
-        if (selectedHunter == "") SelectHunter(UserData.Hunters.CollectAllHunters(combatOnly: true)[0]);
+        if (selectedHunter == "") SelectHunter(FindFirst());
+    }
+
+    /// <summary>Of those who march, the first for whom there is something to do.</summary>
+    static string FindFirst()
+    {
+        var marching = UserData.Hunters.CollectAllHunters(combatOnly: true).FindAll(NotiMan.Marches);
+        return marching.Find(hunter => NotiMan.IsWeaponUpPossible(hunter) || NotiMan.IsSkillUpPossible(hunter)) ?? marching[0];
     }
 
     /// <summary>Another hunter comes himself, and not with a weapon, whichever tab is open.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using LanternMarch.Tables;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
@@ -14,6 +15,13 @@ public sealed class ShortMsg : Overlay<ShortMsg>
 
     public static ShortMsg Show(string title, string? subtitle = null) =>
         In.StopAni().Open().Set(title, subtitle, duration: 1, showOnBottom: false).PlayAni();
+
+    /// <summary>What opens something that is still locked.</summary>
+    public static void ShowLocked(Unlock.UnlockID id)
+    {
+        var condition = Unlock.GetConditionStr(id).Trim();
+        Show(Say(Unlock.Get($"{id}")!.nameLangID), Say($"{condition} opens it.", $"{condition}에 열려요."));
+    }
 
     /// <summary>It just stands there, for a game that is about to end.</summary>
     public static ShortMsg ShowHard(string title, string? subtitle = null) =>

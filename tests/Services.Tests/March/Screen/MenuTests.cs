@@ -19,8 +19,23 @@ public class MenuTests : StageScreenTest
         Play();
         Assert.Equal((true, true, false), (Shows(HUNTER), Shows(JEWEL_SHOP), MenuButton(HUNTER).CanUse));
         Assert.Contains("Stage 5", Read().Select(text => text.Trim()));
+        World.Input.Click(MenuButton(HUNTER));
+        Assert.Contains("Stage 5 opens it.", Read());
         Begin(stage: 5);
         Assert.True(MenuButton(HUNTER).CanUse);
+    }
+
+    [Fact]
+    public void An_arrow_leads_to_the_hunters_as_soon_as_one_could_hold_a_better_weapon()
+    {
+        Begin(stage: 5);
+        Play(1);
+        var arrow = MenuButton(HUNTER).Object.FindDown<EyeArrow>()!.Object.FindDown<Image>()!;
+        Assert.Equal(0, arrow.Colour.A);
+        UserData.UserDataMan.data.weapons.AddWeapon("DK0102", 1);
+        NextStage();
+        Play(0.3);
+        Assert.NotEqual(0, arrow.Colour.A);
     }
 
     [Fact]

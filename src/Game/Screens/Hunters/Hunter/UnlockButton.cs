@@ -7,7 +7,6 @@ namespace LanternMarch.UIHunters;
 public sealed class UnlockButton : Component
 {
     UnlockID unlock;
-    string name = "";
     Action clicked = () => { };
 
     Opacity look;
@@ -17,7 +16,7 @@ public sealed class UnlockButton : Component
 
     internal void Set(UnlockID unlock, string icon, string name, Action clicked)
     {
-        (this.unlock, this.name, this.clicked) = (unlock, name, clicked);
+        (this.unlock, this.clicked) = (unlock, clicked);
         this.With(
             Kit.NamedButton(icon, name, Press).Also<Component, Opacity>(o => look = o),
             cover = Kit.Icon("lock", 26).At(Align.TopRight, 0, 32));
@@ -34,6 +33,6 @@ public sealed class UnlockButton : Component
     void Press()
     {
         if (IsUnlocked) clicked();
-        else ShortMsg.Show(name, GetConditionStr(unlock).Trim());
+        else ShortMsg.ShowLocked(unlock);
     }
 }

@@ -59,7 +59,7 @@ public sealed partial class Button_Pop
     {
         const Unlock.UnlockID shop = Unlock.UnlockID.shop;
         if (UnlockMan.In.IsUnlocked(shop)) FadeTo(Pop_Shop, new UIData.Shop.OpenData(tab));
-        else ShortMsg.Show(Kit.Say(Unlock.Get($"{shop}")!.nameLangID), Unlock.GetConditionStr(shop).Trim());
+        else ShortMsg.ShowLocked(shop);
     }
 
     static void GoToGate()

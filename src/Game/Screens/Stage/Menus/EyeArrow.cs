@@ -11,7 +11,7 @@ public interface IDisplayable
     void Stop();
 }
 
-/// <summary>Points for some seconds at what has just opened. In a closed menu it waits until that is opened.</summary>
+/// <summary>Points for some seconds at what has just opened. In a closed menu it waits until that is opened, and beside a red dot until that is lit.</summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
     const float Way = 12;
@@ -22,6 +22,7 @@ public sealed class EyeArrow : Component, IDisplayable
     public Timeline animArrow { get; private set; }
     public string animName { get; set; } = "EyeArrow";
     public float notiTime { get; set; } = 10;
+    public UI.Noti? Dot { get; set; }
 
     protected override void Build()
     {
@@ -36,16 +37,17 @@ public sealed class EyeArrow : Component, IDisplayable
         }, loops: true);
     }
 
-    protected override void OnEnable()
+    protected override void OnEnable() => Freeze();
+
+    protected override void Update()
     {
         if (isWaiting) Show();
-        else Freeze();
     }
 
     public void Show()
     {
-        isWaiting = !IsActive;
-        if (IsActive) PlayNoti(notiTime);
+        isWaiting = !IsActive || Dot is { icon.showing: false };
+        if (!isWaiting) PlayNoti(notiTime);
     }
 
     public void PlayNoti(float sec)

@@ -9,6 +9,7 @@ namespace LanternMarch.UIStage;
 public sealed class MenuButton : Button
 {
     Label name;
+    UI.Noti? dot;
 
     public Image Icon { get; private set; }
     public Button_Pop Pop { get; private set; }
@@ -26,18 +27,18 @@ public sealed class MenuButton : Button
 
     internal void Look(string icon, string name) => (Icon.Sprite, this.name.Text) = (Sprite($"icon_{icon}"), name);
 
-    /// <summary>Waits for its time, and says when that is. An arrow points at it when it has come.</summary>
+    /// <summary>Waits for its time, and says when that is, also when it is pressed. An arrow points at it when it has come.</summary>
     public MenuButton From(Unlock.UnlockID unlock)
     {
-        var lockedLook = Area().Fill().With(
+        var lockedLook = Part<Button>(b => b.Clicked += () => ShortMsg.ShowLocked(unlock)).Also<Button, TouchArea>().Fill().With(
             Kit.Icon("lock", 22).At(Align.Top, 16, 22),
             Label("", Theme.Small.In(Theme.Mist)).At(Align.Top, 0, 44));
-        return this.With(lockedLook, Part<EyeArrow>().At(Align.Left, -48)).Also<MenuButton, UIUnlock>(u =>
+        return this.With(lockedLook, Part<EyeArrow>(a => a.Dot = dot).At(Align.Left, -48)).Also<MenuButton, UIUnlock>(u =>
             (u.unlockID, u.cover) = (unlock, lockedLook.Object));
     }
 
     /// <summary>Has a red dot beside its picture while something waits there.</summary>
-    public MenuButton Telling(string noti) => this.With(Noti(noti).At(Align.Top, 22, 4));
+    public MenuButton Telling(string noti) => this.With(dot = Noti(noti).At(Align.Top, 22, 4));
 
     /// <summary>Marks it as one that opens a menu to its left.</summary>
     internal MenuButton AsOpener()
@@ -54,5 +55,6 @@ public sealed class MenuButton : Button
         base.StateChanged();
         Icon.IsGrey = State == ControlState.Disabled;
         name.Object.SetActive(State != ControlState.Disabled);
+        dot?.Object.SetActive(State != ControlState.Disabled);
     }
 }

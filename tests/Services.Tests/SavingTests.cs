@@ -44,16 +44,10 @@ public sealed class SavingTests : IDisposable
     public void A_change_that_cant_be_saved_ends_the_game(string section)
     {
         new Session(folder).Dispose();
-        using (var connection = new SqliteConnection($"Data Source={Path.Combine(folder.FullName, "saved.db")};Pooling=false"))
-        {
-            connection.Open();
-            using var command = connection.CreateCommand();
-            command.CommandText = $"""
-                CREATE TRIGGER full BEFORE INSERT ON entry WHEN NEW.path LIKE 'documents/{section}/%'
-                BEGIN SELECT RAISE(ABORT, 'The disk is full'); END
-                """;
-            command.ExecuteNonQuery();
-        }
+        Run($"""
+            CREATE TRIGGER full BEFORE INSERT ON entry WHEN NEW.path LIKE 'documents/{section}/%'
+            BEGIN SELECT RAISE(ABORT, 'The disk is full'); END
+            """);
         using var game = new Session(folder);
         var isAnswered = false;
         if (section == "teamInfo") ServerMan.In.SendReq(PID.SetEmblem, new SetEmblemReq { emblem = "007" }, (_, _, _) => isAnswered = true);
@@ -62,6 +56,25 @@ public sealed class SavingTests : IDisposable
         Assert.Equal((false, false), (isAnswered, ServerMan.In.serverReady));
         Assert.Contains("The disk is full", game.Said);
         game.TakeErrors(); // what else was on its way failed, too
+    }
+
+    [Fact]
+    public void A_record_that_cant_be_read_makes_way_for_the_copy()
+    {
+        using (new Session(folder)) Record.stageInfo.MoveStage(14);
+        Run("UPDATE entry SET json = replace(json, '14', '\"many\"') WHERE path LIKE 'documents/stageInfo/%'");
+        using var next = new Session(folder);
+        Assert.Equal(14, Record.stageInfo.stage);
+        Assert.NotEmpty(folder.GetFiles("*.damaged-*"));
+    }
+
+    void Run(string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={Path.Combine(folder.FullName, "saved.db")};Pooling=false");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        command.ExecuteNonQuery();
     }
 
     sealed class Session(DirectoryInfo folder) : ClientTest(folder.FullName)

@@ -148,6 +148,7 @@ sealed partial class StoreFile
             CheckJson(rows.GetString(0), rows.GetString(1));
             entries.Add(rows.GetString(0), rows.GetString(1));
         }
+        CheckRecords(entries);
         return entries;
     }
 
@@ -155,6 +156,13 @@ sealed partial class StoreFile
     {
         try { JsonDocument.Parse(json).Dispose(); }
         catch (JsonException e) { throw new Fault(SaveFault.Damaged, $"At '{entry}': {e.Message}"); }
+    }
+
+    /// <summary>Here and not at the sign-in: by then the file would have become its own copy.</summary>
+    static void CheckRecords(Dictionary<string, string> entries)
+    {
+        try { Player.Check(entries); }
+        catch (JsonException e) { throw new Fault(SaveFault.Damaged, e.Message); }
     }
 
     static SaveFault FindFault(Exception e) => e switch

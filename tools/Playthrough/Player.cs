@@ -36,6 +36,7 @@ sealed partial class Player
     {
         if (Logic_Samsara.In.isSamsaraProcessing || Fight()) return;
         SeeProgress();
+        if (IsLooking) AppMan.In.SetLastInputTs();
         if (!IsLooking && UserBuffMan.In.RemainTime(UserBuff.autoLv) <= 0) return;
         while (Raise()) { }
         if (!IsLooking) return;

@@ -26,6 +26,19 @@ public class MarchingTests : MarchTest
     }
 
     [Fact]
+    public void A_march_that_nobody_watches_holds_its_stage()
+    {
+        Begin(stage: 5);
+        Play(61);
+        Begin(stage: 9);
+        Fell(ALLY);
+        Assert.Equal(9, NextStage());
+        AppMan.In.SetLastInputTs();
+        Fell(ALLY);
+        Assert.Equal(8, NextStage());
+    }
+
+    [Fact]
     public void Nobody_falls_back_behind_the_first_stage()
     {
         Begin();

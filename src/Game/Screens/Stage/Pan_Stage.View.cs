@@ -51,11 +51,13 @@ public sealed partial class Pan_Stage
         hideTargetRight = Area().Fill().With(
             menu = Piece("hud_panel").Size(88, 346).At(Align.TopRight, 12, 84).With(
                 Column(align: Align.Top).Fill(0, 8, 0, 8).With(
-                    MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").From(UnlockID.hunter),
+                    MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").LitFor(Help.Weapons)
+                        .From(UnlockID.hunter),
                     MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).From(UnlockID.inventory).AsOpener(),
                     MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),
                     MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
-                    MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara).Also<MenuButton, UISamIcon>())),
+                    MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara).LitFor(Help.Rebirth)
+                        .Also<MenuButton, UISamIcon>())),
             _pop_subContents = SubMenu(
                 MenuButton("chest_closed", Say("Chests", "상자"), BTN_POPS.INVENTORY).Telling("inventory"),
                 MenuButton("team", Say("Line-up", "편성"), BTN_POPS.TEAM_SETTINGS).From(UnlockID.teamSetting)).At(Align.TopRight, 106, 140),

@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>Says where the march is, and how far it ever came. Each stage types it anew.</summary>
+/// <summary>Says where the march is, and how far it ever came or what would get it on. Each stage types it anew.</summary>
 public sealed class StageChecker : Component
 {
     const float TypingSeconds = 0.6f;
@@ -31,7 +31,9 @@ public sealed class StageChecker : Component
         var info = UserDataMan.data.stageInfo;
         themeIcon.Sprite = info.GetThemeIcon();
         themeIcon.SetAlpha(0);
-        stageRecord.TypeText(MakeSecondInfoText(info.stage, info.GetMaxStage()), TypingSeconds).Ease(Ease.OutQuart);
+        var help = Logic_GameNormalPlay.In.WhatHelps;
+        stageRecord.Colour = help == Help.None ? Theme.Bone : Theme.Lantern;
+        stageRecord.TypeText(Advise(help) ?? MakeSecondInfoText(info.stage, info.GetMaxStage()), TypingSeconds).Ease(Ease.OutQuart);
         stageNo.TypeText($"{info.GetThemeName()}: {info.stage}", TypingSeconds).Ease(Ease.OutQuart)
             .OnDone(() => themeIcon.FadeTo(1, 0.3f));
     }
@@ -42,6 +44,15 @@ public sealed class StageChecker : Component
         Tweens.Kill(stageRecord);
         Tweens.Kill(themeIcon);
     }
+
+    static string? Advise(Help help) => help switch
+    {
+        Help.Rebirth => Say("Too hard here? Be reborn: every stage counts.", "여기서 막히나요? 환생하면 온 만큼 쳐 드립니다."),
+        Help.Blaze => Say("Driven back. The Blaze is full: light it.", "밀려났어요. 불꽃이 가득 찼으니 켜 보세요."),
+        Help.Weapons => Say("Driven back. Their weapons can be sharpened.", "밀려났어요. 갈 수 있는 무기가 있어요."),
+        Help.Levels => Say("Driven back. Raise them: press a portrait and hold.", "밀려났어요. 초상화를 꾹 눌러 레벨을 올리세요."),
+        _ => null,
+    };
 
     /// <summary>On the first way down there is no record yet.</summary>
     public string MakeSecondInfoText(int curStage, int maxStage) =>

@@ -13,15 +13,21 @@ public sealed partial class Logic_GameNormalPlay
 {
     const int Skipped = 31020;
 
+    /// <summary>Seconds without a touch, after which a defeat takes no stage: whoever is away loses none either.</summary>
+    const float Alone = 60;
+
     static readonly Vector3 boxPlace = new(10, -2.1f, 0);
 
     readonly SafeCoroutine _waitGoNextCo;
-    readonly Setback setback = new();
+    readonly Wall wall = new();
 
     /// <summary>The next stage begins only when the backend has answered.</summary>
     public bool isWaitingStageClearRes => Client.In.isWaitingStageClearRes;
 
     public event Action? onStageClearReq, onStageClearRes;
+
+    /// <summary>What the player could do for a march that doesn't get on.</summary>
+    public Help WhatHelps => wall.WhatHelps();
 
     /// <summary>The box that the last stage brought, until it stands in the next one.</summary>
     public string? curGetItemBoxID { get; private set; }
@@ -57,10 +63,10 @@ public sealed partial class Logic_GameNormalPlay
     public void StageOver(bool isWin)
     {
         curGetItemBoxID = null;
-        var (curMaxStage, next) = (Run.maxStage, Run.stage - 1);
+        var (curMaxStage, next) = (Run.maxStage, Run.stage);
         if (isWin)
         {
-            setback.End();
+            wall.Win();
             next = Run.stage + 1;
             var skipped = Math.Min(next + CheckSkipStage(), Run.GetMaxStage());
             if (skipped > next)
@@ -70,7 +76,11 @@ public sealed partial class Logic_GameNormalPlay
             }
             CondiMan.BroadCast(ConditionKind.stage, 0, null, CondiInfo.ValueType.add, 1);
         }
-        else setback.Tell(Run.stage);
+        else
+        {
+            wall.Lose();
+            if (AppMan.In.elapsedLastInputSec < Alone) next--;
+        }
         Run.MoveStage(next);
         _waitGoNextCo.Start(GoNext(curMaxStage, Run.stage));
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);

@@ -39,24 +39,26 @@ public class HudTests : StageScreenTest
     }
 
     [Fact]
-    public void Who_falls_back_hears_what_helps_but_not_over_and_over()
+    public void Who_falls_back_reads_what_helps_until_he_gets_on()
     {
+        const string beReborn = "Too hard here? Be reborn: every stage counts.";
         Run.UpdateMaxStage("dosan", 20);
         Begin(stage: 20);
-        Assert.Contains("Levels help", Lose());
-        Begin(stage: 20);
-        Assert.Equal("", Lose());
+        Assert.Contains("Driven back. Raise them: press a portrait and hold.", After(ACTOR_TAG.ALLY));
+        Assert.Contains("Best: 20", After(ACTOR_TAG.ENEMY));
 
         Record.playInfo.totalSamCount = 1;
         Run.MoveStage(120);
-        Assert.Contains("Be reborn", Lose());
+        Assert.DoesNotContain(beReborn, After(ACTOR_TAG.ALLY));
+        for (var i = 0; i < 4; i++) After(i % 2 == 0 ? ACTOR_TAG.ALLY : ACTOR_TAG.ENEMY);
+        Assert.Contains(beReborn, After(ACTOR_TAG.ALLY));
 
-        string Lose()
+        string[] After(ACTOR_TAG fallen)
         {
-            UIID.Pop_NoticeSlideBar.CloseAll();
-            Fell(ACTOR_TAG.ALLY);
+            Fell(fallen);
             NextStage();
-            return UIID.Pop_NoticeSlideBar.GetLastOpened()?.Object.FindDown<Label>()!.Text ?? "";
+            Play(1);
+            return Read();
         }
     }
 

@@ -1,0 +1,28 @@
+using LanternMarch.UserData;
+
+namespace LanternMarch;
+
+/// <summary>What would get a march on that is driven back.</summary>
+public enum Help { None, Levels, Weapons, Blaze, Rebirth }
+
+/// <summary>Knows when the march stands before a wall. Who goes on wins more than two stages for each that he loses.</summary>
+sealed class Wall
+{
+    const int Defeat = 2, High = 6, Highest = 8;
+
+    int height;
+
+    static UserDataCore Record => UserDataMan.data;
+
+    public void Lose() => height = Math.Min(height + Defeat, Highest);
+    public void Win() => height = Math.Max(height - 1, 0);
+    public void Fall() => height = 0;
+
+    /// <summary>What helps most, of all that the player could do now. On the first way down he hears it after each defeat.</summary>
+    public Help WhatHelps() =>
+        height < (Record.playInfo.totalSamCount == 0 ? Defeat : High) ? Help.None
+        : Logic_Fever.In.state == Logic_Fever.FeverState.Full ? Help.Blaze
+        : Record.stageInfo.IsSamPossibleStage(0) ? Help.Rebirth
+        : Record.hPresets.GetPreset(Record.stageInfo.theme)!.Any(NotiMan.IsWeaponUpPossible) ? Help.Weapons
+        : Help.Levels;
+}

@@ -30,7 +30,7 @@ public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
     /// <summary>The topmost thing answers: a dialog, a popup, or a page with a way back. On the field it asks whether to end the game.</summary>
     void OnBack()
     {
-        if (WebLoading.activated) return;
+        if (WebLoading.activated || AdsMan.In.isShowing) return;
         if (PopupMsg.activated) PopupMsg.In.OnClickBlind();
         else if (UICanvas.main?.GetLastOpened() is not { } screen) return;
         else if (screen.uiOpt.HasVal(UIOpt.Popup)) screen.Close();

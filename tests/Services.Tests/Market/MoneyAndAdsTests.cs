@@ -1,3 +1,4 @@
+using LanternMarch.UI;
 using LanternMarch.UserData;
 
 namespace LanternMarch.Services.Tests;
@@ -22,7 +23,9 @@ public sealed class MoneyAndAdsTests : StartTest
             game.PlayUntil("Sold out");
 
             game.Press("Boons");
-            game.Press("Watch"); // for stray souls
+            game.Press("Watch an ad"); // for stray souls
+            World.Current.Input.PressBack();
+            Assert.False(PopupMsg.activated);
             game.Press("Take the reward");
             game.PlayUntil("In 04:");
         }

@@ -8,6 +8,9 @@ public sealed class AdsMan : SingletonMono<AdsMan>, ILoggable
     Ads.IAdsHandler[] handlers = [];
     long? _showTs;
 
+    /// <summary>An ad covers the game.</summary>
+    public bool isShowing { get; private set; }
+
     public string LogPrefix() => Dbg.Prefix("Ad");
 
     /// <summary>The first that has an ad ready shows it.</summary>
@@ -45,10 +48,17 @@ public sealed class AdsMan : SingletonMono<AdsMan>, ILoggable
         return isLive;
     }
 
-    /// <summary>The ad covers the game.</summary>
-    public static void HandleOnOpenAd() => AppMan.SetIgnoreSleep();
+    public static void HandleOnOpenAd()
+    {
+        In.isShowing = true;
+        AppMan.SetIgnoreSleep();
+    }
 
-    public static void HandleOnCloseAd() => AppMan.SetIgnoreSleep(false);
+    public static void HandleOnCloseAd()
+    {
+        In.isShowing = false;
+        AppMan.SetIgnoreSleep(false);
+    }
 
     public static void HandleOnRewarded() => CondiMan.BroadCast(ConditionKind.ad, 0, null, CondiInfo.ValueType.add, 1);
 }

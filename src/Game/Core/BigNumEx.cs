@@ -4,6 +4,10 @@ public static class BigNumEx
 {
     public static bool Approximately(this BigNum m1, BigNum m2) => m1.Equals(m2);
 
+    /// <summary>For what hardly ever grows so large that it needs a unit: "7,200".</summary>
+    public static string InFull(this BigNum amount) =>
+        amount < int.MaxValue ? StringTools.ToStringComma((int)(double)amount) : amount.ToString("0.0");
+
     /// <summary>(1 + incRatio) to the power of lv, in steps of fewer than divideTerm levels, as the whole would overflow a double.</summary>
     public static BigNum GetNumWithDivide(int lv, float incRatio, int divideTerm)
     {

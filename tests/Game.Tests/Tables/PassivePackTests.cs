@@ -69,7 +69,7 @@ public class PassivePackTests : TestWorld
         var output = Logic_UserTeam.In.GetBringerOutputAmount();
         Assert.Equal(output * 7, Show<PassivePack.BuyCoin>("etc_soul").coin);
         var ad = Show<PassivePack.BuyCoinAd>(Shop.BUY_SOUL_AD);
-        Assert.Equal((output * 4, "Watch", Ads.Kind.soulCoin), (ad.coin, ad.GetButtonText(), ad.data.GetAdKind()));
+        Assert.Equal((output * 4, "Watch an ad", Ads.Kind.soulCoin), (ad.coin, ad.GetButtonText(), ad.data.GetAdKind()));
         Assert.Equal(PassivePack.Db.data.Count, PassivePack.Db.MakeInfoList().Count);
     }
 }

@@ -84,12 +84,12 @@ public sealed class FirstWeekTests : StartTest
     {
         using var game = March();
         Lead(game, BTN_POPS.EVENT);
-        game.Press("Back on your feet");
+        game.Press("Bundles");
         Assert.Equal(400, Gain(() =>
         {
             game.Press("₩ 1,100");
             game.Press("Yes");
-            game.PlayUntil("Back on your feet 1: yours.");
+            game.PlayUntil("Road bundle 1: yours.");
             game.Press("OK");
         }));
         game.PlayUntil("Bundle 2 of 5");

@@ -22,7 +22,7 @@ partial class Pop_Event
             Area().Fill(6, 66, 6, 8).Also<Rect, Mask>().With(
                 npc = Talker("crier", NPCKind.events, 0.7f).Dock(Align.Left, 330, left: -12, top: 22),
                 Panel().Size(304, 40).At(Align.BottomLeft, 10, 14).With(txtResetDay = Label("", Theme.Small).At(Align.Centre))),
-            tabs = Tabs(236, 44, gap: 10, Say("Attendance", "출석부"), Say("Thank-you gifts", "감사 선물"), Say("Back on your feet", "다시 일어서기"))
+            tabs = Tabs(236, 44, gap: 10, Say("Attendance", "출석부"), Say("Thank-you gifts", "감사 선물"), Say("Bundles", "꾸러미"))
                 .At(Align.TopLeft, 342, 88),
             Panel().Size(760, 488).At(Align.TopLeft, 330, 132).With(
                 // The tabs slide in.

@@ -24,6 +24,6 @@ static class EssenceOffer
     static void OfferLevel(this DealButton button, string does, string refuses, BigNum cost)
     {
         var canPay = UserDataMan.data.bigset.essence >= cost;
-        button.Offer(canPay ? does : refuses, $"{cost}", canPay);
+        button.Offer(canPay ? does : refuses, cost.InFull(), canPay);
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class Pan_Hunters : UIObject
     void Draw()
     {
         assetJewel.Show(UserDataMan.data.asset.jewel);
-        assetEssence.Show(UserDataMan.data.bigset.essence);
+        assetEssence.ShowInFull(UserDataMan.data.bigset.essence);
         leftPopController.Show(Model);
         rightTabController.Show(Model);
         roster.Show(Hunters.CollectAllHunters(combatOnly: false), (HunterFace face, string hunter) =>

@@ -25,7 +25,7 @@ partial class Pop_Samsara
             Panel().Size(512, 100).At(Align.BottomRight).With(
                 Picture(World.Current.Content.Sprites.Find("icon/boost_rebirth"), 56).At(Align.Left, 18),
                 Column(gap: 2).At(Align.Left, 90).With(
-                    Label(Say("Let it come by itself", "저절로 환생하기"), Theme.Number),
+                    Label(Say("Automatic rebirth", "자동 환생"), Theme.Number),
                     txt_impossibleReason = Label("", Theme.SmallBody).Width(244)),
                 reserve = SecondaryButton("", OnBtnReserve).Size(148, 56).At(Align.Right, 18)))));
 

@@ -29,8 +29,8 @@ public sealed partial class Pop_Samsara : UIObject
         txt_nextRank.Text = stage < nextRankStage
             ? Say($"Rank {rank + 1} from {nextRankStage}", $"{nextRankStage}부터 등급 {rank + 1}")
             : Say("Raises your rank", "등급이 올라요");
-        txt_1x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x1, stage).ToString("0.0")}";
-        txt_2x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x2, stage).ToString("0.0")}";
+        txt_1x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x1, stage).InFull()}";
+        txt_2x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x2, stage).InFull()}";
         var cost = CalcSamsara2XJewelCost(stage);
         (btn_2xSam.Text, btn_2xSam.Interactable) = ($"{cost:N0}", Record.asset.CheckEnough(AssetKind.jewel, cost));
         ShowReservation(Gate.CheckReserveState());
@@ -42,10 +42,10 @@ public sealed partial class Pop_Samsara : UIObject
         {
             ReserveState.NewRecording => Say(1000090),
             ReserveState.MaxStage => Say(1000240),
-            ReserveState.Cancel => Say($"It comes at stage {Gate.ReserveStage}.", $"{Gate.ReserveStage}스테이지에서 저절로 환생합니다."),
-            _ => Say($"Reserve tickets: {Record.asset.samReserve}", $"예약권 {Record.asset.samReserve}장"),
+            ReserveState.Cancel => Say($"At stage {Gate.ReserveStage}", $"{Gate.ReserveStage}스테이지에서"),
+            _ => Say($"At a stage you choose. Tickets: {Record.asset.samReserve}", $"고른 스테이지에서. 환생 예약권 {Record.asset.samReserve}장"),
         };
-        reserve.Text = state == ReserveState.Cancel ? Say("Cancel", "취소") : Say("Reserve", "예약");
+        reserve.Text = state == ReserveState.Cancel ? Say("Cancel", "취소") : Say("Choose", "고르기");
         reserve.Interactable = state is ReserveState.ReserveOk or ReserveState.Cancel;
     }
 

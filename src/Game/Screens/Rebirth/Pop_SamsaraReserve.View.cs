@@ -16,7 +16,7 @@ partial class Pop_SamsaraReserve
     {
         slots = [.. Enum.GetNames<THEME_TYPE>().Select(theme => Part<ReserveThemeSlot>(slot => slot.themeID = theme))];
         foreach (var slot in slots) slot.Clicked += () => OnSelected(slot.themeID);
-        this.With(PopupFrame(Say("Reserve a rebirth", "환생 예약"), "rebirth", Close).With(
+        this.With(PopupFrame(Say("Automatic rebirth", "자동 환생"), "rebirth", Close).With(
             txt_reserveStage = Label("", Theme.PopupTitle),
             Row(gap: 20).Height(44).With(
                 txt_curStage = Label("", Theme.Number.In(Theme.Mist)), slider = Slider(620), txt_maxStage = Label("", Theme.Number.In(Theme.Mist))),

@@ -32,10 +32,11 @@ public sealed partial class Pop_SamsaraReserve : UIObject
         FollowRecord(ReserveValueChanged);
     }
 
+    /// <summary>Ahead of all that the run has reached: a rebirth now would pay for that already.</summary>
     void KeepAhead()
     {
-        (slider.Least, slider.Most) = (Record.stageInfo.stage + 1, Record.stageInfo.GetMaxStage());
-        (txt_curStage.Text, txt_maxStage.Text) = ($"{Record.stageInfo.stage}", $"{slider.Most}");
+        (slider.Least, slider.Most) = (Record.stageInfo.maxStage + 1, Record.stageInfo.GetMaxStage());
+        (txt_curStage.Text, txt_maxStage.Text) = ($"{Record.stageInfo.maxStage}", $"{slider.Most}");
         ReserveValueChanged();
     }
 
@@ -53,7 +54,7 @@ public sealed partial class Pop_SamsaraReserve : UIObject
         foreach (var slot in slots) slot.Show(slot.themeID == selectedTheme);
     }
 
-    string Brings(SAMSARA_KIND kind) => HasChoice ? $"+ {GetSamsaraObtainEssence(kind, targetStage).ToString("0.0")}" : "-";
+    string Brings(SAMSARA_KIND kind) => HasChoice ? $"+ {GetSamsaraObtainEssence(kind, targetStage).InFull()}" : "-";
 
     void OnSelected(string theme)
     {

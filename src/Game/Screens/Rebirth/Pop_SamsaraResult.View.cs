@@ -23,6 +23,8 @@ partial class Pop_SamsaraResult
                 Ornament("halo").Size(420, 420).At(Align.Top, 0, -66),
                 Row(gap: 20, Align.Centre).Dock(Align.Top, 104, top: 92).With(
                     Icon("essence", 104), txt_get_amount = Label("", Theme.Moment with { Size = 64, Colour = Theme.Paper })),
+                Label(Say("Essence buys rebirth levels and skills, at Hunters.", "정수로 사냥꾼의 환생 레벨과 기술을 올립니다."), Theme.Text.In(Theme.Bone))
+                    .At(Align.Top, 0, 202),
                 Row(gap: 28).At(Align.Top, 0, 240).With(
                     Table(TableWidth, gap: 4).With(
                         Heading(Say("This run", "이번 길")),

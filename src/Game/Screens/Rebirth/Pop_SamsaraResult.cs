@@ -22,13 +22,13 @@ public sealed partial class Pop_SamsaraResult : UIObject
 
     void RefreshUI(UIData.SamsaraResult.Data data)
     {
-        txt_get_amount.Text = $"+ {data.obtainEssence.ToString("0.0")}";
+        txt_get_amount.Text = $"+ {data.obtainEssence.InFull()}";
         txt_curMaxStage.Text = $"{data.curMaxStage}";
         txt_maxStage.Text = $"{data.themeMaxStage}";
         txt_elapsedTime.Text = TimeTools.ToText(data.elapsedTime, 0);
         txt_offlineMaxStage.Text = $"{data.offlineMaxStage}";
         txt_minPerStage.Text = $"{data.offlineStagePerMin:0.0}";
-        txt_offlineLimitEssence.Text = data.offlineLimitEssence.ToString("0.0");
+        txt_offlineLimitEssence.Text = data.offlineLimitEssence.InFull();
         if (!objRankup.Appear(data.isRankedUp)) return;
         txtRankTitle.Text = $"{Say(1001520)}{data.curRank}";
         txtRankContent.Text = data.unlockContents.Count > 0

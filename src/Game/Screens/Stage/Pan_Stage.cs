@@ -92,7 +92,7 @@ public sealed partial class Pan_Stage : UIObject
         (isStale, countedAt) = (false, Time.Now);
         assetJewel.Show(Record.asset.jewel);
         assetSoul.Show(Record.stageInfo.soul.CutDecimalPoint());
-        assetEssence.Show(Record.bigset.essence);
+        assetEssence.ShowInFull(Record.bigset.essence);
         if (rank != Record.stageInfo.GetTeamRank()) txt_teamRank.Text = Kit.Say(30000, rank = Record.stageInfo.GetTeamRank());
     }
 

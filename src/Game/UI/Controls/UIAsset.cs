@@ -8,7 +8,7 @@ public sealed class UIAsset : Component
 {
     static readonly Colour green = Colour.Hex("#00FF0D"), red = Colour.Hex("#FF3200");
 
-    const string WithCommas = "";
+    internal const string WithCommas = "";
 
     BigNum shown;
 
@@ -42,7 +42,7 @@ public sealed class UIAsset : Component
     }
 
     static string Write(BigNum amount, string format) =>
-        format == WithCommas ? StringTools.ToStringComma((int)(double)amount) : amount.ToString(format);
+        format == WithCommas ? amount.InFull() : amount.ToString(format);
 
     public void Pop(bool isUp)
     {

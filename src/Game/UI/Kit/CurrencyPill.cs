@@ -28,16 +28,17 @@ public sealed class CurrencyPill : Component
     protected override void OnEnable() => hasShown = false;
 
     /// <summary>The first amount stands there quietly; from then on each change can be seen.</summary>
-    public void Show(int owned)
-    {
-        counter.RefreshUI(owned, isFirst: !hasShown, forceUpdate: !hasShown);
-        hasShown = true;
-    }
+    public void Show(int owned) => ShowInFull(owned);
 
     /// <inheritdoc cref="Show(int)"/>
-    public void Show(BigNum owned)
+    public void Show(BigNum owned) => Show(owned, "0.0");
+
+    /// <inheritdoc cref="Show(int)"/>
+    public void ShowInFull(BigNum owned) => Show(owned, UIAsset.WithCommas);
+
+    void Show(BigNum owned, string format)
     {
-        counter.RefreshUI(owned, isFirst: !hasShown, "0.0", forceUpdate: !hasShown);
+        counter.RefreshUI(owned, isFirst: !hasShown, format, forceUpdate: !hasShown);
         hasShown = true;
     }
 

@@ -8,7 +8,10 @@ public partial class StageInfo
     public int GetMaxStage(string? theme = null) => maxStages.GetAdd(string.IsNullOrEmpty(theme) ? this.theme : theme);
 
     public int GetMaxStageAllTheme() => maxStages.Values.DefaultIfEmpty().Max();
-    public bool IsMaxStage() => GetMaxStage() == stage;
+
+    /// <summary>Whether this run came just as far as the best one.</summary>
+    public bool IsMaxStage() => GetMaxStage() == maxStage;
+
     public bool IsMaxStageOver(string theme, int reachStage) => GetMaxStage(theme) < reachStage;
     public void UpdateMaxStage(string theme, int reachStage) => maxStages[theme] = reachStage;
 

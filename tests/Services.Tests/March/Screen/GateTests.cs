@@ -41,23 +41,25 @@ public class GateTests : StageScreenTest
         Record.stageInfo.UpdateMaxStage("dosan", 140);
         Receive(new RewardBox().AddItem(RewardBox.Kind.asset, "samReserve", 1));
         Begin(stage: 130);
+        Run.MoveStage(129);
         UIID.Pop_Samsara.Open();
-        Press("Reserve");
+        Press("Choose");
+        // Nothing that the run has behind it.
         Assert.Contains("At stage 131", Read());
         UICanvas.main!.Object.FindDown<Slider>()!.Value = 132;
         Press("Reserve");
         Assert.Equal((132, false), (Logic_Samsara.In.ReserveStage, UIID.Pop_Samsara.IsOpened()));
-        for (var i = 0; i < 2; i++)
+        for (var i = 0; i < 3; i++)
         {
             Fell(ACTOR_TAG.ENEMY);
-            if (i == 0) NextStage();
+            if (i < 2) NextStage();
         }
         PlayUntil(() => Record.playInfo.totalSamCount == 1);
         PlayUntil(() => Run.stage == 1 && Field.isStageReady);
         Assert.Equal(("dosan", 0, false), (Run.theme, Record.asset.samReserve, Logic_Samsara.In.IsReserved));
     }
 
-    static string BigNumOf(BigNum value) => value.ToString("0.0");
+    static string BigNumOf(BigNum value) => value.InFull();
 
     void Press(string text)
     {

@@ -36,7 +36,7 @@ public sealed class Pop_SamsaraGradeUP : UIObject
     void Draw()
     {
         var level = UserDataMan.data.hunters.GetSamsaraLv(_curHunterID);
-        txt_essence.Show(UserDataMan.data.bigset.essence);
+        txt_essence.ShowInFull(UserDataMan.data.bigset.essence);
         sp_portrait.Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(_curHunterID), 1);
         grades.NameColumns(Name(level), Name(level + 1));
         ShowStats();

@@ -1,6 +1,7 @@
 using LanternMarch.UI;
 using LanternMarch.UserData;
 using static LanternMarch.Engine.Parts;
+using static LanternMarch.Tables.Shop;
 using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
@@ -9,7 +10,9 @@ namespace LanternMarch.UIStage;
 public sealed class Pop_BattleSpeed : UIObject
 {
     protected override void Build() => this.With(PopupFrame(Say("A faster march", "더 빠른 행군"), "speed_2", Close).With(Row(gap: 16).With(
-        Part<BattleSpeedInfo>(b => b.Offer(TAssetKind.spd2x, Say("Twice as fast", "두 배 빠르게"), PrimaryButton(Say(1011150)))),
+        Part<BattleSpeedInfo>(b => b.Offer(TAssetKind.spd2x, Say($"Double speed, {Minutes(TASSET_SPEED2X)} min", $"{Minutes(TASSET_SPEED2X)}분 동안 두 배"), PrimaryButton(Say(1011150)))),
         Part<BattleSpeedInfo>(b =>
-            b.Offer(TAssetKind.spd3x, Say("Three times as fast", "세 배 빠르게"), PriceButton($"{Tables.Shop.Get3XSpeedPrice()}", "jewel"))))));
+            b.Offer(TAssetKind.spd3x, Say($"Triple speed, {Minutes(TASSET_SPEED3X)} min", $"{Minutes(TASSET_SPEED3X)}분 동안 세 배"), PriceButton($"{Get3XSpeedPrice()}", "jewel"))))));
+
+    static int Minutes(string speed) => Get(speed)!.quantity / 60;
 }

@@ -41,7 +41,8 @@ public sealed class BringerGauge : Component
     void Show(BigNum amount, int seconds)
     {
         shown = (amount, seconds);
-        txt_Amount.Text = $"{amount.CutDecimalRound().ToString("0.0")} / {Say($"{seconds} s", $"{seconds}초")}";
+        var souls = amount.CutDecimalRound().ToString("0.0");
+        txt_Amount.Text = Say($"+{souls} every {seconds} s", $"{seconds}초마다 +{souls}");
     }
 
     void Bring(BigNum souls)

@@ -113,7 +113,14 @@ public sealed class FirstWeekTests : StartTest
     static void PressAndTake(Run game, string button)
     {
         game.Press(button);
-        game.Press("OK");
+        Take(game);
+    }
+
+    /// <summary>Small gifts come by themselves.</summary>
+    static void Take(Run game)
+    {
+        game.Play(2);
+        if (UIID.Pop_Rewards.IsOpened()) game.Press("OK");
         game.Play(0.5);
     }
 
@@ -130,8 +137,7 @@ public sealed class FirstWeekTests : StartTest
     {
         game.Press("Open");
         foreach (var press in presses) game.Press(press);
-        game.Press("OK");
-        game.Play(0.5);
+        Take(game);
     }
 
     /// <summary>Starts the game after a while. The player has seen enough stages that all is there.</summary>

@@ -8,7 +8,8 @@ public sealed class PopNameSetting : UIObject
 {
     protected override void Build() => this.With(
         QuestionFrame(PopupMsg.NOTICE, Say(
-            "Your procession has no name yet. Names last longer than lanterns.", "행렬에 아직 이름이 없어요. 이름은 오래 남습니다."))
+            "Whoever talks, duels or is ranked needs a name. Your procession has none yet.",
+            "말을 걸고 결투하고 순위에 오르려면 이름이 있어야 해요. 행렬에 아직 이름이 없습니다."))
             .At(Align.Centre).With(PrimaryButton(Say("Name it", "이름 짓기"), OnClickMove).Size(208, 56)));
 
     public void OnClickMove()

@@ -4,29 +4,61 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>Shows what the player has received: opened with its lines.</summary>
+/// <summary>Shows what the player has received: opened with its lines. A small gift asks nothing, and flies to its counter.</summary>
 public sealed class Pop_Reward : UIObject
 {
     const int Columns = 6, MostRows = 2;
+    const float SecondsToSee = 1, SecondsToFly = 0.4f;
 
     static readonly Vector2 cell = new(128, 156);
 
+    PopupFrame frame;
     ScrollView scroll;
     Grid root;
+    Row gift;
+    CanvasGroup touches;
 
-    protected override void Build() => this.With(
-        PopupFrame(Say("For the road", "길에 보탬"), "gift", Close).With(
-            scroll = Scroll(root = Part<Grid>(g => (g.Cell, g.Gap) = (cell, new Vector2(8)))),
-            PrimaryButton(Say(21000), Close).Width(208)));
+    protected override void Build()
+    {
+        touches = Object.Add<CanvasGroup>();
+        this.With(
+            frame = PopupFrame(Say("For the road", "길에 보탬"), "gift", Close).With(
+                scroll = Scroll(root = Part<Grid>(g => (g.Cell, g.Gap) = (cell, new Vector2(8)))),
+                PrimaryButton(Say(21000), Close).Width(208)),
+            gift = Row(gap: 8).At(Align.Top, 0, 100));
+    }
 
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
         var _info = param as List<UIItemInfo> ?? [];
+        var isSmall = _info.Count is 1 or 2 && _info.TrueForAll(line => line.IsCounted);
+        touches.BlocksTouches = !isSmall;
+        frame.Appear(!isSmall);
+        gift.Appear(isSmall);
+        if (isSmall) Fly(_info);
+        else Show(_info);
+    }
+
+    void Show(List<UIItemInfo> _info)
+    {
         root.Columns = Math.Clamp(_info.Count, 1, Columns);
         root.Show(_info, (PopRewardElement row, UIItemInfo info) => row.SetData(info));
         var rows = Math.Clamp((_info.Count + Columns - 1) / Columns, 1, MostRows);
         scroll.Size(root.Columns * (cell.X + 8) - 8, rows * (cell.Y + 8) - 8);
+    }
+
+    void Fly(List<UIItemInfo> _info)
+    {
+        uiBlind?.Close();
+        gift.Show(_info, (PopRewardElement row, UIItemInfo info) => row.Size(cell.X, cell.Y).SetData(info));
+        var counter = uiCanvas!.Object.FindAllDown<CurrencyPill>().Find(pill => pill.Icon.Sprite == _info[0].sprite);
+        var goal = counter?.Icon.Object.Position ?? gift.Object.Position + Vector3.UnitY;
+        gift.Object.Sequence()
+            .Interval(SecondsToSee)
+            .Append(gift.Object.MoveTo(goal, SecondsToFly).Ease(Ease.InQuad))
+            .Insert(SecondsToSee, gift.Object.ScaleTo(0.2f, SecondsToFly).Ease(Ease.InQuad))
+            .OnDone(Close);
     }
 }
 
@@ -38,7 +70,7 @@ public sealed class PopRewardElement : Component
 
     protected override void Build() => this.With(
         slot = ItemSlot(96).At(Align.Top, 0, 4),
-        txtName = Label("", Theme.Text).Size(124, 44).Aligned(Align.Top).At(Align.Top, 0, 108));
+        txtName = Label("", Theme.Text.Inked()).Size(124, 44).Aligned(Align.Top).At(Align.Top, 0, 108));
 
     public void SetData(UIItemInfo info)
     {

@@ -64,7 +64,7 @@ public sealed partial class Pan_Stage
             _pop_battleContents = SubMenu(
                 MenuButton("duel", Say("Duels", "결투"), BTN_POPS.PVP),
                 MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun)).At(Align.TopRight, 106, 200),
-            fold = Part<UIStageEtcFold>().At(Align.TopRight, -UIStageEtcFold.Way, 8)),
+            fold = Part<UIStageEtcFold>().At(Align.TopRight)),
 
         hideTargetBottom = Area().Fill().With(
             Ornament("edge_shade").Dock(Align.Bottom, 200),

@@ -13,6 +13,9 @@ public readonly record struct UIItemInfo(RewardBox.Kind kind, Sprite? sprite, st
     /// <summary>Null for what only may come.</summary>
     public string? id { get; }
 
+    /// <summary>Not a hunter or a weapon, whom one wants to look at.</summary>
+    public bool IsCounted => kind is not (RewardBox.Kind.hunter or RewardBox.Kind.weapon);
+
     /// <summary>All but the user buffs, kind by kind.</summary>
     public static List<UIItemInfo> ConvFromRewardBox(RewardBox rb) =>
     [

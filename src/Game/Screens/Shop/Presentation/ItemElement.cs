@@ -11,14 +11,14 @@ public sealed class ItemElement : Component
     internal const float Widest = 160, Height = 270;
 
     Rect scaleObj;
-    Image light, icon;
+    Image light, icon, owner;
     WeaponSlot weapon;
     Label count, name;
 
     protected override void Build() => this.Size(Widest, Height).With(scaleObj = Area().Fill().With(
         light = Part<Image>(i => (i.Sprite, i.TakesTouches) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), false))
             .Size(214, 214).At(Align.Top),
-        weapon = WeaponSlot(124).At(Align.Bottom, 0, 76),
+        weapon = WeaponSlot(124).At(Align.Bottom, 0, 76).With(owner = Picture(null, 44).At(Align.TopLeft, -6, -6).Free()),
         icon = Picture(null, 92).At(Align.Top, 0, 60),
         count = Label("", Theme.Name.Inked()).At(Align.Top, 0, 170),
         name = Label("", Theme.Text.Inked()).Size(Widest, 44).Aligned(Align.Top).At(Align.Top, 0, 204)));
@@ -35,7 +35,11 @@ public sealed class ItemElement : Component
         weapon.Width(slot).Slot.Height(slot);
         var isWeapon = item.kind == RewardBox.Kind.weapon;
         weapon.Object.SetActive(isWeapon);
-        if (isWeapon) weapon.Show(item.id!);
+        if (isWeapon)
+        {
+            weapon.Show(item.id!);
+            owner.Sprite = Tables.Actor.GetSpriteFace(Tables.Weapon.Get(item.id!)!.hunter);
+        }
         (icon.Sprite, count.Text) = (item.sprite, $"x {item.count}");
         icon.Object.SetActive(!isWeapon);
         count.Object.SetActive(!isWeapon);

@@ -24,26 +24,31 @@ public sealed partial class OfflineModeReward
                 objBoxParent = Row(gap: 28),
                 limit1 = Label("", Theme.Body),
                 objLimit = Label(Say("Too hard here? Be reborn, it counts.", "여기서 밀리면 환생하세요. 온 만큼 쳐 드립니다."), Theme.Body)),
-            plain = MakeOffer(Say("As they did", "그대로"), PrimaryButton(Say("Take it", "받기"), OnClickReceive)).At(Align.BottomRight, 264),
+            plain = MakeOffer(Say("They brought you", "가져온 것"), PrimaryButton(Say("Take it", "받기"), OnClickReceive)).At(Align.BottomRight, 264),
             twice = MakeOffer(Say("Twice as much", "두 배로"), btn = PriceButton("", "jewel", OnCLick2xReward)).At(Align.BottomRight))));
 
     static Offer MakeOffer(string name, TextButton button) => Part<Offer>(o => o.Look(name, button));
 
-    /// <summary>A stage, souls, and the button for both.</summary>
+    /// <summary>A stage if it makes a difference, souls, and the button for both.</summary>
     sealed class Offer : Component
     {
         Label stage, souls;
+        Row way;
 
         internal void Look(string name, TextButton button)
         {
             this.Size(248, 270).With(Kit.Offer(name, button,
-                Column(gap: 10).At(Align.Top, 0, 62).With(
-                    Row(gap: 12).With(
+                Column(gap: 10).At(Align.Centre, 0, 6).With(
+                    way = Row(gap: 12).With(
                         Picture(DynamicResourceManager.GetQuestIcon("quest_stage"), 48),
                         stage = Label("", Theme.PopupTitle.In(Theme.Paper))),
                     Row(gap: 12).With(Icon("soul", 48), souls = Label("", Theme.Name)))));
         }
 
-        internal void Show(int stage, BigNum souls) => (this.stage.Text, this.souls.Text) = ($"{stage}", $"+ {souls.ToString("0.0")}");
+        internal void Show(int? stage, BigNum souls)
+        {
+            way.Appear(stage != null);
+            (this.stage.Text, this.souls.Text) = ($"{stage}", $"+ {souls.ToString("0.0")}");
+        }
     }
 }

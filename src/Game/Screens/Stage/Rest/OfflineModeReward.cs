@@ -19,25 +19,25 @@ public sealed partial class OfflineModeReward : UIObject
     void RefreshUI(UIData.OfflineMode.Data data)
     {
         _data = data;
-        var hasFound = data.boxes.Any(box => box.count > 0);
-        txtBeforeStage.Text = hasFound
-            ? Say($"They left stage {data.beforeStage} and found", $"{data.beforeStage}스테이지를 떠나 찾은 것")
-            : Say($"They held stage {data.beforeStage}. No chests, only souls.", $"{data.beforeStage}스테이지를 지켰어요. 상자는 없고 영혼만 모았습니다.");
-        plain.Show(data.afterStage, data.getCoin);
-        twice.Show(data.afterStage2X, data.getCoin2X);
+        txtBeforeStage.Text = data.afterStage > data.beforeStage
+            ? Say($"They walked on, from stage {data.beforeStage} to {data.afterStage}.",
+                $"그사이 {data.beforeStage}에서 {data.afterStage}스테이지까지 걸었어요.")
+            : Say("All are well, and they saved every soul for you.", "모두 무사해요. 모은 영혼도 고스란히 남겨 두었습니다.");
+        var leadsFurther = data.afterStage2X > data.afterStage;
+        plain.Show(leadsFurther ? data.afterStage : null, data.getCoin);
+        twice.Show(leadsFurther ? data.afterStage2X : null, data.getCoin2X);
         (btn.Text, btn.Interactable) = ($"{data.cost2XJewel}", data.jewel >= data.cost2XJewel);
         var isAtLimit = data.afterStage >= data.offlineLimitStage;
         objLimit.Object.SetActive(isAtLimit);
         limit1.Object.SetActive(!isAtLimit);
         limit1.Text = Say(1004120, data.offlineLimitStage);
-        objBoxParent.Show(hasFound ? data.boxes : [], (ItemSlot slot, UIData.OfflineMode.BoxInfo box) => ShowBox(slot, box));
+        objBoxParent.Show(data.boxes.Where(box => box.count > 0), (ItemSlot slot, UIData.OfflineMode.BoxInfo box) => ShowBox(slot, box));
     }
 
     static void ShowBox(ItemSlot slot, UIData.OfflineMode.BoxInfo box)
     {
         slot.Show(box.sprite, 1);
         slot.Corner = $"{box.count}";
-        slot.Art.IsGrey = box.count == 0;
     }
 
     public void OnClickReceive()

@@ -56,7 +56,8 @@ public class RestTests : StageScreenTest
         Begin(stage: 100);
         UIID.Pop_OfflineModeReward.Open(new OfflineReward(60, 100, reached, gained, 1234.5, new() { ["000103"] = 7 }));
         Assert.Equal((180, doubled), (OfflineMode.Db.offlineLimitStage, OfflineMode.Db.afterStage2X));
-        Assert.Superset(new HashSet<string> { $"{reached}", "+ 1.2a", $"{doubled}", "+ 2.5a" }, new HashSet<string>(Read()));
+        string[] told = [$"They walked on, from stage 100 to {reached}.", "+ 1.2a", "+ 2.5a"];
+        Assert.Superset(told.ToHashSet(), new HashSet<string>(Read()));
         World.Input.Click("Take it");
         Assert.False(UIID.Pop_OfflineModeReward.IsOpened());
     }

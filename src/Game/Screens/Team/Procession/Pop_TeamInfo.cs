@@ -10,7 +10,7 @@ namespace LanternMarch.UITeam;
 public sealed class Pop_TeamInfo : UIObject
 {
     Image img_emblem;
-    Label txt_teamName, txt_teamRank;
+    Label txt_teamName, txt_teamRank, nextRank;
     TotalPlayInfo totalPlay;
     TeamStatus status;
 
@@ -21,8 +21,9 @@ public sealed class Pop_TeamInfo : UIObject
                     Ornament("halo").Size(240, 240).At(Align.Top, 0, -22),
                     img_emblem = Picture(null, 132).At(Align.Top, 0, 32),
                     txt_teamName = Label("", Theme.Name).OneLine(smallest: 14).Width(380).Aligned(Align.Centre).At(Align.Top, 0, 176),
-                    txt_teamRank = Label("", Theme.Number.In(Theme.Lantern)).At(Align.Top, 0, 212),
-                    Row(gap: 12).At(Align.Top, 0, 248).With(
+                    txt_teamRank = Label("", Theme.Number.In(Theme.Lantern)).At(Align.Top, 0, 206),
+                    nextRank = Label("", Theme.Small).At(Align.Top, 0, 232),
+                    Row(gap: 12).At(Align.Top, 0, 258).With(
                         SecondaryButton(Say("Emblem", "문장"), OnButtonChangeEmblem).Size(180, 52).With(Noti("emblems")),
                         SecondaryButton(Say("Name", "이름"), OnButtonChangeTeamName).Size(180, 52)),
                     totalPlay = Part<TotalPlayInfo>().At(Align.Bottom, 0, 10)),
@@ -41,8 +42,9 @@ public sealed class Pop_TeamInfo : UIObject
     {
         var team = UserDataMan.data.teamInfo;
         (img_emblem.Sprite, txt_teamName.Text) = (Emblem.GetIcon(team.curEmblem), team.curTitle);
-        var rank = UserDataMan.data.stageInfo.GetTeamRank();
+        var (rank, stage) = (UserDataMan.data.stageInfo.GetTeamRank(), UserDataMan.data.stageInfo.GetNextRankStage());
         txt_teamRank.Text = Say($"Lantern rank {rank}", $"등불 등급 {rank}");
+        nextRank.Text = Say($"For the next one, be reborn at stage {stage}.", $"{stage}스테이지에서 환생하면 오릅니다.");
         totalPlay.RefreshUI();
         status.RefreshUI();
     }

@@ -5,29 +5,37 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UITeam;
 
-/// <summary>A panel of figures about the whole procession.</summary>
-public abstract class TeamSheet(Stat_UI stat, float width, float lineHeight) : Component
+/// <summary>A panel of figures about the whole procession. One that grows leaves out what is still zero, and says what adds to it.</summary>
+public abstract class TeamSheet(Stat_UI stat, float width, float lineHeight, bool grows) : Component
 {
     Column lines;
+    Label more;
 
     protected override void Build()
     {
-        Object.Add<Column>();
-        this.Fit().With(lines = Kit.Table(width));
+        Object.Add<Column>(c => (c.Gap, c.Align) = (14, Align.Top));
+        this.Fit().With(
+            lines = Kit.Table(width),
+            more = Label(Kit.Say("Chests, rebirths and emblems add lines here.", "상자와 환생과 문장이 여기에 한 줄씩 보태요."),
+                Theme.Text.In(Theme.Mist)));
     }
 
     public void RefreshUI()
     {
         stat.CalculateStat();
-        lines.ShowFigures(stat.Write(), height: lineHeight);
+        var figures = stat.Write();
+        var shown = grows ? [.. figures.Where(figure => !figure.isNothing)] : figures;
+        lines.ShowFigures(shown, height: lineHeight);
+        more.Appear(shown.Length < figures.Length);
     }
 }
 
 /// <summary>How far it has come, and what an absence brings.</summary>
-public sealed class TotalPlayInfo() : TeamSheet(new Stat_UI_PlayInfo(UserDataMan.data, Logic_UserTeam.In.userTeam), 396, 34);
+public sealed class TotalPlayInfo() : TeamSheet(new Stat_UI_PlayInfo(UserDataMan.data, Logic_UserTeam.In.userTeam), 396, 34, grows: false);
 
 /// <summary>Souls, levels, prices.</summary>
-public sealed class Tab_Team_Operate_Info() : TeamSheet(new Stat_UI_TeamBonus(UserDataMan.data, Logic_UserTeam.In.userTeam), 544, 26);
+public sealed class Tab_Team_Operate_Info() : TeamSheet(
+    new Stat_UI_TeamBonus(UserDataMan.data, Logic_UserTeam.In.userTeam), 544, 26, grows: true);
 
 /// <summary>Strength in fights.</summary>
-public sealed class Tab_Team_Status_Info() : TeamSheet(new Stat_UI_TeamStatBonus(Logic_UserTeam.In.userTeam), 544, 34);
+public sealed class Tab_Team_Status_Info() : TeamSheet(new Stat_UI_TeamStatBonus(Logic_UserTeam.In.userTeam), 544, 34, grows: true);

@@ -23,6 +23,7 @@ static class ScriptList
         Of<TestSpineDataGet>(),
         Of<SingleTweenTest>(),
         Of<TweenRewindTest>(),
+        Of<TextRollerTest>("TestFunt", static s => s.TestFunt()),
         Of<SortTestDic>(),
         Of<SaveRaw_Test>(),
         Of<CoinGenerate_Test>(),

@@ -47,6 +47,22 @@ public class PlayerProgressTests : ClientTest
     }
 
     [Fact]
+    public void What_a_wrong_clock_dated_ahead_opens_when_it_is_put_right()
+    {
+        World.Clock.UtcNow += TimeSpan.FromDays(365);
+        QuestMan.In.CheckResetDailyQuest();
+        Play(0.2);
+        Record.tickets.Use(TicketKind.dun, TimeSvr.NowJs);
+        World.Clock.UtcNow -= TimeSpan.FromDays(365);
+        Play(0.2);
+        CondiMan.BroadCast(ConditionKind.kill, 0, null, add, 300);
+        World.Clock.UtcNow += TimeSpan.FromDays(1);
+        Play(3);
+        Assert.Equal(0, Record.quests.GetProgress("daily_kill"));
+        Assert.InRange(Record.tickets[TicketKind.dun].ts, 0, TimeSvr.NowJs);
+    }
+
+    [Fact]
     public void What_opens_on_the_way_is_announced_once_and_hunters_join_the_march()
     {
         Assert.DoesNotContain("assassin", Record.hPresets.GetPreset(HPresets.Kind.dosan)!);

@@ -73,7 +73,7 @@ public sealed class HuntersPageTests : IDisposable
         Press("LV + 8");
         Press("Max");
         UIID.Pop_WeaponGradeUp.CloseAll();
-        Press("To the stars");
+        Press("Add a star");
         Press("Star 1");
         Assert.Equal(("DK0101", 10, 1), (Worn, Record.weapons.GetWeaponLv("DK0101", 0), Record.weapons.GetWeaponCwLv("DK0101", 0)));
         RestartAndCompare();
@@ -148,6 +148,17 @@ public sealed class HuntersPageTests : IDisposable
     }
 
     [Fact]
+    public void The_page_tells_who_joins_next_until_all_are_there()
+    {
+        Assert.Equal("Next to join: <color=yellow>Rakshasa</color>, for 1,000 jewels", Next());
+        foreach (var hunter in Hunters.CollectHunters(Hunters.Attr.buyable)) Record.hunters.AddHunter(hunter);
+        Press("Skills");
+        Assert.Null(Next());
+
+        static string? Next() => UICanvas.main!.Object.FindAllDown<Label>().Find(label => label.Text.StartsWith("Next to join"))?.Text;
+    }
+
+    [Fact]
     public void What_a_weapon_lacks_is_said_when_its_button_is_pressed_but_not_over_and_over()
     {
         var weapon = Record.weapons.GetWeapon("DK0100")!;
@@ -155,9 +166,9 @@ public sealed class HuntersPageTests : IDisposable
         Refuses("Sharpen", "Not enough whetstones. The temple has plenty.", () => Record.bigset.stone = 0);
         Refuses("Several levels", "Not enough copies. Chests hold more.", () => weapon.count = 0);
         Refuses("Sharpen", "This weapon is as sharp as it gets.", () => (weapon.count, weapon.lv, Record.bigset.stone) = (99, 10, 9000));
-        Refuses("To the stars", "Not enough star whetstones.", () => Record.bigset.stoneCw = 0);
-        Refuses("To the stars", "Not enough jewels.", () => (weapon.lv, Record.bigset.stoneCw, Record.asset.jewel) = (1, 9000, 0));
-        Refuses("To the stars", "It is transcended as far as it goes.", () => weapon.cw = 2);
+        Refuses("Add a star", "Not enough star whetstones.", () => Record.bigset.stoneCw = 0);
+        Refuses("Add a star", "Not enough jewels.", () => (weapon.lv, Record.bigset.stoneCw, Record.asset.jewel) = (1, 9000, 0));
+        Refuses("Add a star", "It has all the stars there are.", () => weapon.cw = 2);
 
         void Refuses(string button, string reason, Action spoil)
         {

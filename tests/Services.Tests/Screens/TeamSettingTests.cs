@@ -28,14 +28,14 @@ public sealed class TeamSettingTests : PressTest
         Assert.Equal(2, Team("dosan")!.Count);
 
         var going = Going();
-        Press("March like this");
+        Press("March with these");
         Assert.Equal(going, Team("dosan"));
         Assert.DoesNotContain("darkKnight", Team("dosan")!);
         Assert.Contains("The procession has changed.", Read());
 
         UIID.Pop_NoticeAlert.CloseAll();
         UIID.Pop_TeamSetting.Open();
-        Press("March like this");
+        Press("March with these");
         Assert.DoesNotContain("The procession has changed.", Read());
     }
 
@@ -43,9 +43,9 @@ public sealed class TeamSettingTests : PressTest
     public void Teams_for_fights_are_their_own_and_one_hunter_is_enough()
     {
         UIID.Pop_TeamSettingDun.Open(HPresets.Kind.dun);
-        Assert.Contains("4 of 6 march", Read());
+        Assert.Contains("4 of 6 places taken", Read());
         foreach (var hunter in Team("dun")!.ToArray()) Toggle(hunter);
-        Press("Fight like this");
+        Press("Fight with these");
         Assert.Single(Team("dun")!);
         Assert.Equal(4, Team("pvp")!.Count);
         Assert.False(UIID.Pop_TeamSettingDun.IsOpened());

@@ -42,6 +42,7 @@ public sealed partial class Pan_Hunters : UIObject
     {
         assetJewel.Show(UserDataMan.data.asset.jewel);
         assetEssence.ShowInFull(UserDataMan.data.bigset.essence);
+        next.Text = NextToJoin.Tell();
         leftPopController.Show(Model);
         rightTabController.Show(Model);
         roster.Show(Hunters.CollectAllHunters(combatOnly: false), (HunterFace face, string hunter) =>

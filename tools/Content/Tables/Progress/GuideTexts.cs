@@ -69,7 +69,7 @@ static class GuideTexts
             ("Among the hunters. Then one touch changes all.", "사냥꾼에서 저장하세요. 다음부터는 한 번에 갈아입어요."));
         AddAbout("blessing", "quest_sacrifice", ("Buy a blessing", "축복 받기"), ("Buy {0}", "{0} 받기"),
             ("Among the boons in the night market.", "야시장의 축복 칸에 있어요."), target);
-        Add("transcend", "quest_weapon", ("Take a weapon to the stars", "무기 초월하기"),
+        Add("transcend", "quest_weapon", ("Add a star to a weapon", "무기 초월하기"),
             ("It takes star whetstones. Below the highest level, jewels as well.", "초월석이 들어요. 최고 레벨이 아니면 보석도 들고요."));
 
         void Add(string id, string icon, Words message, Words explain) => AddAbout(id, icon, message, message, explain);

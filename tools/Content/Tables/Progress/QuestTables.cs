@@ -45,7 +45,7 @@ static class QuestTables
         foreach (var grade in new[] { WEAPON_GRADE.legend, WEAPON_GRADE.epic })
             Add($"weapons_{grade}", ("Find: {0}", "{0} 찾기"), QuestTask.Weapons(book, grade), (1, 5), (5, 5));
         Add("sharpen", ("Sharpen weapons", "무기 벼리기"), new(weaponLv), (10, 5), (50, 10));
-        Add("transcend", ("Take weapons to the stars", "무기 초월하기"), new(weaponCw), (1, 5), (5, 8));
+        Add("transcend", ("Add stars to weapons", "무기 초월하기"), new(weaponCw), (1, 5), (5, 8));
         Add("blaze", ("Light the Blaze", "불꽃 피우기"), new(fever), (20, 5), (100, 10));
         Add("duels", ("Fight duels", "결투하기"), new(pvp), (10, 5), (50, 10));
         Add("temple", ("Visit the Sunken Temple", "가라앉은 사원 가기"), new(dun), (10, 5), (50, 10));

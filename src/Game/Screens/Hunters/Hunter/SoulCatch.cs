@@ -12,7 +12,7 @@ public sealed class SoulCatch : Component
     protected override void Build() => this.With(
         Piece("hud_panel").Dock(Align.Bottom, 60, bottom: 76).With(Row(gap: 6).Fill(16, 0, 16, 0).With(
             Value(Icon("soul", 40), Say("Souls each time", "한 번에 모으는 영혼"), out souls),
-            Value(Ornament("title_lantern").Size(28, 40), Say("Brought every", "가져오는 간격"), out seconds))),
+            Value(Ornament("title_lantern").Size(28, 40), Say("How often", "모으는 간격"), out seconds))),
         Piece("hud_panel").Dock(Align.Bottom, 64).With(
             Label(Say("Raise her on the march: her souls pay for everyone.", "행군하면서 레벨을 올리세요. 모두의 값을 이분이 치릅니다."), Theme.Text)
                 .OneLine(smallest: 14).Fill(16, 0, 16, 0).Aligned(Align.Centre)));
@@ -23,6 +23,6 @@ public sealed class SoulCatch : Component
     public void Refresh()
     {
         souls.Text = Logic_UserTeam.In.GetBringerOutputAmount().CutDecimalRound().ToString("0.0");
-        seconds.Text = Say($"{Logic_UserTeam.In.GetBringDelay()} seconds", $"{Logic_UserTeam.In.GetBringDelay()}초");
+        seconds.Text = Say($"Every {Logic_UserTeam.In.GetBringDelay()} seconds", $"{Logic_UserTeam.In.GetBringDelay()}초마다");
     }
 }

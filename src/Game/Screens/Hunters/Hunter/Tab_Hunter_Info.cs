@@ -19,7 +19,7 @@ public sealed class Tab_Hunter_Info : Component
 
     protected override void Build() => this.With(
         Table(380).At(Align.TopLeft).With(
-            Heading(Say("Alone", "혼자서"), Say("By nature", "타고난 힘"), Say("Learnt, held", "기술·무기")), own = Table(380),
+            Heading(Say("Own strength", "자기 힘"), Say("By nature", "타고난 힘"), Say("Skills, weapon", "기술·무기")), own = Table(380),
             Area().Height(16),
             Label(Say(
                 "Each level raises what is there by nature. Skills and the weapon in hand add their share to that.",

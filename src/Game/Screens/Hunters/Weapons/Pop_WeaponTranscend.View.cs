@@ -13,7 +13,7 @@ public sealed partial class Pop_WeaponTranscend
 
     protected override void Build()
     {
-        this.With(WeaponChange.Frame(Say("To the stars", "초월"), "transcend_stone", Close,
+        this.With(WeaponChange.Frame(Say("Add a star", "초월"), "transcend_stone", Close,
             change = Part<WeaponChange>(),
             effects = Part<WeaponEffects>(),
             Row(gap: 26).With(txt_cwStone = CurrencyPill("transcend_stone"), txt_jewel = CurrencyPill("jewel")),

@@ -11,21 +11,22 @@ partial class TeamSetting
     PopupFrame frame;
     Image background;
     Row line, faces, weaker;
-    Label txt_partyCount, txtWeaker;
+    Label txt_partyCount, txtWeaker, next;
 
     protected string Title { set => frame.Title.Text = value; }
 
     protected abstract TextButton[] Buttons { get; }
 
     protected override void Build() => this.With(
-        frame = PopupFrame(Say("Who goes", "누가 갈까요"), "team", Close).With(
+        frame = PopupFrame(Say("Who goes?", "누가 갈까요?"), "team", Close).With(
             Area().Size(1008, 320).With(
                 Area().Fill(2).Also<Rect, Mask>().With(background = Part<Image>().Size(1008, 410).At(Align.Bottom, 0, -30)),
                 Ornament("picture_frame").Fill(),
                 line = Row(align: Align.Right).Fill(12, 0, 12, 0)),
             Row(gap: 16).Size(1008, 24).With(
                 txt_partyCount = Label("", Theme.Text.In(Theme.Lantern)),
-                weaker = Row(gap: 8).With(Weakness(22), txtWeaker = Label("", Theme.Small))),
+                weaker = Row(gap: 8).With(Weakness(22), txtWeaker = Label("", Theme.Small)),
+                next = Label("", Theme.Small)),
             faces = Row(gap: 9, Align.Centre).Height(76),
             Row(gap: 16, Align.Right).Size(1008, 60).With([.. Buttons.Select(button => button.Size(232, 60))])));
 }

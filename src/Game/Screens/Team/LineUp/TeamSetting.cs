@@ -57,6 +57,7 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
         txt_partyCount.Object.SetActive(rule.TellsCount);
         txt_partyCount.Text = Kit.Say(81050, hunters.Count, Most);
         ShowLoss();
+        next.Text = UIHunters.NextToJoin.Tell();
     }
 
     bool IsWeak(string hunter) => Hell != null && Themes.IsPenalty(Hell, hunter);

@@ -10,7 +10,7 @@ namespace LanternMarch.UITeam;
 public sealed class Popup_TeamSetting() : TeamSetting(new(Hunters.CollectIntroHunters, HasBringer: true, TellsCount: false, "teamSettingStage"))
 {
     protected override string Hell => set;
-    protected override TextButton[] Buttons => [PrimaryButton(Say("March like this", "이대로 행군"), OnButtonDecideTeamSetting)];
+    protected override TextButton[] Buttons => [PrimaryButton(Say("March with these", "이대로 행군"), OnButtonDecideTeamSetting)];
 
     protected override string FindSet(object? param) => UserDataMan.data.stageInfo.theme;
 
@@ -50,7 +50,7 @@ public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.Colle
 public abstract class FightTeamSetting(HPresets.Kind team, string guideReport)
     : TeamSetting(new(() => Hunters.CollectInitHunters(combatOnly: true), HasBringer: false, TellsCount: true, guideReport))
 {
-    protected override TextButton[] Buttons => [PrimaryButton(Say("Fight like this", "이대로 싸우기"), OnButtonDecideTeamSetting)];
+    protected override TextButton[] Buttons => [PrimaryButton(Say("Fight with these", "이대로 싸우기"), OnButtonDecideTeamSetting)];
 
     protected override string FindSet(object? param) => team.ToString();
 

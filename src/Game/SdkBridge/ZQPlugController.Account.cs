@@ -53,6 +53,9 @@ public sealed partial class ZQPlugController
         Call(method, registerCallback(callback));
     }
 
+    /// <summary>Lets a guest go on with an account of the publisher.</summary>
+    public void openMergeToZorbeID() => Call("openMergeToZorbeID");
+
     public void ConflictCheck(string provider, string provider_user_srl, ZQEventHandler callback)
     {
         ZQUtils.Log("ZQ::ConflictCheck");
@@ -113,6 +116,9 @@ public sealed partial class ZQPlugController
         ZQUtils.Log($"ZQ::SetAdvertisePolicy - adTermsAgree:{adTermsAgree}, adNightAgree:{adNightAgree}", "judge:" + judge);
         Call("setAdvertisePolicy", adTermsAgree, adNightAgree, judge);
     }
+
+    public void setAdvertisePolicy(bool adTermsAgree, bool adNightAgree, string nation_cd) =>
+        Call("setAdvertisePolicy", adTermsAgree, adNightAgree, nation_cd);
 
     public void SetAdvertisePolicyLocal(bool adTermsAgree, bool adNightAgree)
     {

@@ -63,6 +63,8 @@ public sealed partial class ZQPlugController
         Call("finishPurchase", purchaseId, payId);
     }
 
+    public void finishPurchase(string purchaseId) => Call("finishPurchase", purchaseId);
+
     /// <summary>Only waits for what the SDK tells by itself, as does the next one.</summary>
     public void RestoreCompletedPurchases(ZQEventHandler callback)
     {

@@ -140,6 +140,10 @@ public sealed partial class ZQPlugController
 
     static string NameOf(Android.Permission permission) => PERMISSION_PREFIX + permission;
 
+    public void vibrateDevice(long[] pattern, int repeatParam) => Call("vibrateDevice", pattern, repeatParam);
+    public void vibrateDevice(long vTime) => Call("vibrateDevice", vTime);
+    public void vibrateCancel() => Call("vibrateCancel");
+
     /// <summary>No page opens: the SDK has no method for it.</summary>
     public void OpenWebView(string url, ZQEventHandler callback) => ZQUtils.Log("ZQ::openWebView");
 }

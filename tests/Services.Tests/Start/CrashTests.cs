@@ -1,3 +1,4 @@
+using System.Text.Json;
 using LanternMarch.UserData;
 
 namespace LanternMarch.Services.Tests;
@@ -35,6 +36,39 @@ public sealed class CrashTests : StartTest
     }
 
     [Theory]
+    [InlineData("a@crash.invalid", "a@crash.invalid")]
+    [InlineData("a@crash.invalid;b@crash.invalid", "a@crash.invalid,b@crash.invalid,")]
+    public void A_report_is_posted_with_the_names_of_those_who_shall_get_it(string list, string receivers)
+    {
+        using var game = Start();
+        var host = new Host(Outside.In.Web);
+        Outside.Connect(Outside.In with { Web = host });
+        Crash(game, $$"""{ "mode": "EWRITESERVER", "MailingList": "{{list}}", "CrashReporterLevel": ["Exception"], "ServerInfo": { "host": "" } }""");
+        game.PlayUntil(() => host.Posted != null, "the post");
+        game.TakeErrors();
+        var report = JsonElement.Parse(Convert.FromBase64String(host.Posted!["data"]));
+        Assert.Equal(receivers, report.GetProperty("reciver").GetString());
+    }
+
+    [Fact]
+    public void A_configuration_can_switch_reports_off()
+    {
+        using var game = Start();
+        Crash(game, """{ "mode": "EWRITEOFF", "MailingList": "", "CrashReporterLevel": ["Exception"] }""");
+        game.Play(7);
+        game.TakeErrors();
+        Assert.False(game.World.QuitRequested);
+        Assert.False(File.Exists(PathOf("vaktexceptions.txt")));
+    }
+
+    static void Crash(Run game, string config)
+    {
+        Settings.Current.Set("crashreporter", config);
+        AppMan.In.StartCrashReports();
+        game.World.Post(() => throw new InvalidOperationException("The lantern fell."));
+    }
+
+    [Theory]
     [InlineData("""{ "mode": "EWRITESERVER", "MailingList": "", "CrashReporterLevel": ["Exception"], "ServerInfo": { "host": "https://127.0.0.1:1/" } }""",
         "The crash report can't be sent")]
     [InlineData("""{ "mode": "EWRITEMAIL", "MailingList": "a@crash.invalid", "CrashReporterLevel": ["Exception"], "GmailList": [{ "id": "b@crash.invalid", "pwd": "" }] }""",
@@ -43,10 +77,8 @@ public sealed class CrashTests : StartTest
     {
         using (var game = Start())
         {
-            Settings.Current.Set("crashreporter", config);
             Settings.Current.Set("crashreporter.smtp", "127.0.0.1");
-            AppMan.In.StartCrashReports();
-            game.World.Post(() => throw new InvalidOperationException("The lantern fell."));
+            Crash(game, config);
             game.PlayUntil(() => $"{game.Log}".Contains("FinalWork"), "the report");
             game.TakeErrors();
         }
@@ -58,5 +90,20 @@ public sealed class CrashTests : StartTest
         next.PlayUntil(() => next.World.QuitRequested, "the report of what failed meanwhile");
         next.TakeErrors();
         Assert.Contains("It fell again.", File.ReadAllText(PathOf("vaktexceptions.txt")));
+    }
+
+    /// <summary>The web, but for what is posted.</summary>
+    sealed class Host(IWeb web) : IWeb
+    {
+        internal IReadOnlyDictionary<string, string>? Posted { get; private set; }
+
+        public bool IsReachable => web.IsReachable;
+        public void Verify(Action<Reach> onRes) => web.Verify(onRes);
+        public void Get(string url, Action<string> onResult, Action<string?> onError) => web.Get(url, onResult, onError);
+
+        public void Download(string url, string file, Action<float> onProgress, Action onDone, Action<string?> onError) =>
+            web.Download(url, file, onProgress, onDone, onError);
+
+        public void Post(string url, IReadOnlyDictionary<string, string> form, Action<string> onResult, Action<string?> onError) => Posted = form;
     }
 }

@@ -29,6 +29,9 @@ abstract class ZQMenu : Component
 
     protected virtual void SetUp(BridgeEvents events) { }
 
+    public void OnProfileChange(string msg) => ZQUtils.Log("OnProfileChange", msg);
+    public void OnIncompletePurchase(string msg) => ZQUtils.Log("OnIncompletePurchase", msg);
+
     static Column Column(Entry[] entries)
     {
         var (font, width, height) = CalculateUIProperty((int)Canvas.ScreenSize.X);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net.Mail;
 using System.Text;
 using System.Text.Json;
@@ -22,6 +23,13 @@ public sealed partial class CrashReporter
 
     string[] Receivers => m_strMailingList.Split(';', StringSplitOptions.RemoveEmptyEntries);
 
+    /// <summary>As the host that mails reports for us reads it: one address stands alone, several have a comma behind each.</summary>
+    string GetMailingList() =>
+        m_strMailingList.Contains(';') ? string.Concat(m_strMailingList.Split(';').Select(receiver => receiver + ",")) : m_strMailingList;
+
+    /// <summary>A configuration is on its way, and reports of earlier runs wait for it.</summary>
+    bool m_bUpdateWaitServerInfo;
+
     /// <summary>
     /// Reads a JSON text: "mode", "MailingList" and "CrashReporterLevel", with "GmailList" for mails and "ServerInfo" for posts. What can't
     /// be read leaves reports in files.
@@ -44,6 +52,7 @@ public sealed partial class CrashReporter
             Journal.Error(e.Message);
             m_eWriteMode = eCrashWriteType.EWRITEGAv3;
         }
+        m_bUpdateWaitServerInfo = false;
         Journal.Info($"CrashReporter Change Mode:{m_eWriteMode}");
     }
 
@@ -62,8 +71,12 @@ public sealed partial class CrashReporter
     }
 
     /// <summary>Fetches the configuration from a host.</summary>
-    public void SetCrashReporterOnlineInfo(string strConfigFileHost) => ResourceLoader.In.RequestWebStr(
-        $"{strConfigFileHost}?{clock.Now}", SetCrashReporter, _ => m_eWriteMode = eCrashWriteType.EWRITEGAv3);
+    public void SetCrashReporterOnlineInfo(string strConfigFileHost)
+    {
+        m_bUpdateWaitServerInfo = true;
+        var url = string.Create(CultureInfo.InvariantCulture, $"{strConfigFileHost}?{clock.Now}");
+        ResourceLoader.In.RequestWebStr(url, SetCrashReporter, _ => (m_bUpdateWaitServerInfo, m_eWriteMode) = (false, eCrashWriteType.EWRITEGAv3));
+    }
 
     IEnumerator<Wait> Send(string subject, string text, Action<bool> onSent)
     {
@@ -86,10 +99,16 @@ public sealed partial class CrashReporter
         {
             using var mail = new MailMessage { From = new(account.id, "CrashReporter"), Subject = subject, Body = text };
             foreach (var receiver in Receivers) mail.To.Add(receiver);
-            if (File.Exists(picture)) mail.Attachments.Add(new(picture, "image/png"));
+            if (File.Exists(picture))
+            {
+                var shown = new System.Net.Mail.Attachment(picture, "image/png") { ContentId = "exceptionpng@report" };
+                shown.ContentDisposition!.Inline = true;
+                mail.Attachments.Add(shown);
+            }
             using var client = new SmtpClient(StringTools.GetSafe(account.smtp, smtpHost), 587) { EnableSsl = account.ssl };
             client.Credentials = new System.Net.NetworkCredential(account.id, account.pwd);
             client.Send(mail);
+            Journal.Info("send finish");
             return true;
         }
         catch (Exception e)
@@ -105,7 +124,7 @@ public sealed partial class CrashReporter
         {
             ["subject"] = subject,
             ["text"] = text,
-            ["reciver"] = string.Concat(Receivers.Select(receiver => receiver + ",")),
+            ["reciver"] = GetMailingList(),
             ["from"] = "no-reply",
         };
         if (File.Exists(PathOf(ScreenShotFile))) report["raw"] = Convert.ToBase64String(File.ReadAllBytes(PathOf(ScreenShotFile)));

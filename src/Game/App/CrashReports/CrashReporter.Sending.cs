@@ -15,10 +15,13 @@ public sealed partial class CrashReporter
     bool IsSent => m_eWriteMode is eCrashWriteType.EWRITEMAIL or eCrashWriteType.EWRITESERVER;
 
     /// <summary>Sends what an earlier run left behind.</summary>
-    public void SendUnreportedCrashReport()
+    public void SendUnreportedCrashReport() => StartRoutine(WaitServerInfoRefresh());
+
+    IEnumerator<Wait> WaitServerInfoRefresh()
     {
+        while (m_bUpdateWaitServerInfo) yield return Wait.NextFrame;
         if (IsSent && File.Exists(PathOf(PendingFile)) && File.Exists(PathOf(ReportFile)))
-            StartRoutine(Report(new(RecordKind.Exception, "", "", ""), File.ReadAllText(PathOf(ReportFile))));
+            yield return Wait.For(Report(new(RecordKind.Exception, "", "", ""), File.ReadAllText(PathOf(ReportFile))));
     }
 
     /// <summary>A new report, or the text of an earlier one that is to be sent.</summary>

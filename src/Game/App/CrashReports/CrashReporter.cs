@@ -88,6 +88,7 @@ public sealed partial class CrashReporter : Component
             yield return Wait.RealSeconds(1);
             if (m_bCrashCatched || Interlocked.Exchange(ref m_iExceptionCount, 0) == 0) continue;
             Journal.Info("CrashReporter Exception Catched");
+            if (m_eWriteMode == eCrashWriteType.EWRITEOFF) continue;
             StartRoutine(Report(FindCulprit(), ""));
         }
     }

@@ -57,7 +57,7 @@ partial class BattleEntity
     {
         hitEffect.Flash();
         _ShowHitFx(dmgType);
-        _dmgText.ShowDamage(damage.CutDecimalRound().ToString(), colour);
+        _dmgText.ShowDamage(damage, colour);
     }
 
     void _ShowHitFx(DAMAGE_TYPE type)

@@ -9,7 +9,7 @@ public abstract partial class StageBase
     const float LookAgain = 1.5f;
 
     /// <summary>So far the foremost may stand from the middle of the picture, and so far ahead a foe matters.</summary>
-    const float MostBehind = 1.7f, MostAhead = 2, NextFoe = 6;
+    const float MostBehind = 1.7f, MostAhead = 3, NextFoe = 6, Reach = 9;
 
     /// <summary>Both sides down at once is a loss.</summary>
     protected WIN_STATE FindWinner() =>
@@ -43,17 +43,17 @@ public abstract partial class StageBase
         return true;
     }
 
-    /// <summary>From the foremost to where the last of ours and the next foe are both in the picture.</summary>
+    /// <summary>From the foremost to where the last of ours and all foes in reach stand between the menus.</summary>
     static float LookAhead(float first)
     {
-        var (last, next) = (first, first + NextFoe);
+        var (last, farthest) = (first, first + NextFoe);
         foreach (var actor in StageMan.In.actors)
         {
             if (!actor.battle.status.isLive) continue;
             var x = actor.Object.Position.X;
             if (actor.battle.actorTag == ACTOR_TAG.ALLY) last = Math.Min(last, x);
-            else next = Math.Clamp(x, first, next);
+            else if (x < first + Reach) farthest = Math.Max(farthest, x);
         }
-        return Math.Clamp((last + next) / 2 + 1 - first, -MostBehind, MostAhead);
+        return Math.Clamp((last + farthest) / 2 - first, -MostBehind, MostAhead);
     }
 }

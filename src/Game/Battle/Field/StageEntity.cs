@@ -33,6 +33,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         FightLook.Place(actor, myTag);
         actor.battle.InitStage(myTag, targetTag, size, stat, status);
         if (myTag == ACTOR_TAG.ENEMY && stageMode == GAME_MODE.Pvp) actor.battle.hitEffect.SetBaseColor(opponent, OpponentStrength);
+        else if (myTag == ACTOR_TAG.ENEMY) actor.battle.hitEffect.SetBaseColor(FightLook.FoeShade, FightLook.FoeShadeStrength);
         else actor.battle.hitEffect.SetBaseColor(Colour.White, 0);
         actor.ai.InitStage(stageMode);
         Object.Find<IRandomAttachable>()?.SetRandomAttachment();

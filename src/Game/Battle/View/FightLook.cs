@@ -39,6 +39,10 @@ static class FightLook
         return new(isFoe ? -ahead : ahead, 0);
     }
 
+    /// <summary>Foes stand in the dark that the march walks into, ours in its light.</summary>
+    internal static readonly Colour FoeShade = Colour.Hex("#1B1030");
+    internal const float FoeShadeStrength = 0.3f;
+
     // A blow lights its victim up at once and lets go at once. Our own are hit all the time: they only blush.
     internal const float FlashSeconds = 0.06f;
 
@@ -65,9 +69,19 @@ static class FightLook
 
     internal static readonly Colour Critical = Colour.Hex("#FF5A48"), Shielded = Colour.Hex("#FFD27A");
 
-    // From so many numbers at once on, plain ones become quieter; at so many they are as small and pale as they get.
-    internal const int Busy = 8, Busiest = 24;
-    internal const float QuietSize = 3, QuietStrength = 0.45f;
+    /// <summary>What follows so soon upon a blow adds to its number.</summary>
+    internal const float TogetherSeconds = 0.6f;
+
+    /// <summary>What the interface leaves of the picture to the fighters, however near that is.</summary>
+    internal static Box FreeField
+    {
+        get
+        {
+            if (Camera.Main is not { View: var view }) return Box.Everything;
+            var pixel = view.Size.Y / 720;
+            return new(view.Min + new Vector2(150, 180) * pixel, view.Max - new Vector2(110, 110) * pixel);
+        }
+    }
 
     internal const float NumberRise = 60, NumberSeconds = 1;
 

@@ -36,6 +36,10 @@ public sealed class HUD_HP_Bar : HUD
 
 public sealed class HUD_DamageText : HUD
 {
+    UI_Damage? last;
+    BigNum sum;
+    Colour colour;
+
     internal Actor Owner { get; set; }
     internal bool IsFoe => Owner.battle.actorTag == ACTOR_TAG.ENEMY;
 
@@ -44,11 +48,22 @@ public sealed class HUD_DamageText : HUD
 
     public void ShowDamage(string text) => ShowDamage(text, Colour.White);
 
-    public void ShowDamage(string text, Colour col)
+    public void ShowDamage(string text, Colour col) => PopNumber().SetText(text, col);
+
+    /// <summary>Blows in quick succession add up to one number: one for each would bury the fight.</summary>
+    internal void ShowDamage(BigNum damage, Colour col)
+    {
+        var before = last is { Grows: true } && last.Owner == this ? last : null;
+        (sum, colour) = before == null ? (damage, col) : (sum + damage, colour == FightLook.Critical ? colour : col);
+        last = PopNumber();
+        last.SetText(sum.CutDecimalRound().ToString(), colour, before);
+    }
+
+    UI_Damage PopNumber()
     {
         var number = Pop<UI_Damage>(Constant.POOL_OBJECT.UI_DAMAGE, StageMan.In.uiBattleFxHolder);
         number.SetTarget(this);
-        number.SetText(text, col);
+        return number;
     }
 }
 

@@ -11,48 +11,62 @@ public sealed class UI_Damage : Component, IPoolObject
 {
     static readonly WorldLocal<List<UI_Damage>> flying = new(() => new(64));
     static readonly Vector2 step = new(0.44f, 0.22f);
+    const float rise = FightLook.NumberRise / Sprite.PixelsPerUnit;
 
     /// <summary>Where a number may go, the nearest first, and rather beside than above.</summary>
     static readonly ImmutableArray<Vector2> seats =
-        [.. from y in Enumerable.Range(0, 6) from x in Enumerable.Range(-3, 7) orderby x * x + y * y * 1.5f select new Vector2(x, y) * step];
+        [.. from y in Enumerable.Range(-3, 9) from x in Enumerable.Range(-3, 7) orderby x * x + y * y * 1.5f select new Vector2(x, y) * step];
 
     static readonly TextStyle
-        loud = new TextStyle(24) { Colour = FightLook.Critical }.Inked(3), plain = new TextStyle(17).Inked(2), own = new TextStyle(13).Inked(2);
+        loud = new TextStyle(28) { Colour = FightLook.Critical }.Inked(3), plain = new TextStyle(22).Inked(3), own = new TextStyle(15).Inked(2);
 
     Label txt_damage;
-    HUD_DamageText owner;
     Vector2 start, size;
-    float age, strength;
+    float age, risen;
     bool isRecycled = true;
 
     public string PoolKey { get; set; } = "";
 
+    internal HUD_DamageText Owner { get; private set; }
+
+    /// <summary>Still new enough to grow with the next blow.</summary>
+    internal bool Grows => !isRecycled && age < FightLook.TogetherSeconds;
+
     protected override void Build() => this.With(txt_damage = Label("", plain).At(Align.Centre));
 
-    public void Activate(float life_time) => (isRecycled, Object.LocalScale) = (false, Vector3.One);
+    public void Activate(float life_time) => (isRecycled, age, Object.LocalScale) = (false, 0, Vector3.One);
     public void SetPosition(Vector3 pos) { }
-    public void SetTarget(HUD_DamageText t) => owner = t;
+    public void SetTarget(HUD_DamageText t) => Owner = t;
     public void SetText(string value) => SetText(value, Colour.White);
 
-    /// <summary>Only critical blows on foes are loud; the more numbers fly, the quieter the others begin.</summary>
-    public void SetText(string value, Colour col)
+    public void SetText(string value, Colour col) => SetText(value, col, null);
+
+    /// <summary>In the place of one that hung there, and on from its height; else on a free seat.</summary>
+    internal void SetText(string value, Colour col, UI_Damage? before)
     {
-        var isLoud = owner.IsFoe && col == FightLook.Critical;
-        var quiet = isLoud ? 0 : Math.Clamp((flying.Value.Count - FightLook.Busy) / (float)(FightLook.Busiest - FightLook.Busy), 0, 1);
-        var style = isLoud ? loud : owner.IsFoe ? plain : own;
-        if (quiet > 0) style = style with { Size = style.Size - MathF.Round(quiet * FightLook.QuietSize) };
-        (txt_damage.Style, txt_damage.Text, txt_damage.Colour) = (style, value, col);
-        (age, strength, size) = (0, 1 - quiet * (1 - FightLook.QuietStrength), new Vector2(value.Length * 0.6f, 0.9f) * style.Size / Sprite.PixelsPerUnit);
-        start = FindSeat(owner.Spring);
+        Write(value, col);
+        before?.Recycle();
+        (start, risen) = before == null ? (FindSeat(Owner.Spring), 0) : (before.start, before.Height);
         flying.Value.Add(this);
         Rise();
     }
 
-    /// <summary>All rise alike, so what doesn't lie on another at the start never will.</summary>
+    /// <summary>Only critical blows on foes are loud.</summary>
+    void Write(string value, Colour col)
+    {
+        var style = !Owner.IsFoe ? own : col == FightLook.Critical ? loud : plain;
+        (txt_damage.Style, txt_damage.Text, txt_damage.Colour) = (style, value, col);
+        size = new Vector2(value.Length * 0.6f, 0.9f) * style.Size / Sprite.PixelsPerUnit;
+    }
+
+    /// <summary>Where no menu covers it. All rise alike, so what doesn't lie on another at the start never will.</summary>
     Vector2 FindSeat(Vector2 place)
     {
+        var field = FightLook.FreeField;
+        var (min, max) = (field.Min + size / 2, field.Max - size / 2 - new Vector2(0, rise));
+        place = Vector2.Clamp(place, min, max);
         foreach (var seat in seats)
-            if (IsFree(place + seat)) return place + seat;
+            if ((place + seat).Y <= max.Y && IsFree(place + seat)) return place + seat;
         return place;
     }
 
@@ -70,11 +84,13 @@ public sealed class UI_Damage : Component, IPoolObject
         else Rise();
     }
 
+    /// <summary>As a share of the whole way up.</summary>
+    float Height => risen + (1 - risen) * Ease.OutQuint(age / FightLook.NumberSeconds);
+
     void Rise()
     {
-        var share = age / FightLook.NumberSeconds;
-        Object.Position = new Vector3(start + new Vector2(0, FightLook.NumberRise / Sprite.PixelsPerUnit * Ease.OutQuint(share)), 0);
-        txt_damage.Colour = txt_damage.Colour.WithAlpha(strength * (1 - Ease.InCirc(share)));
+        Object.Position = new Vector3(start + new Vector2(0, rise * Height), 0);
+        txt_damage.Colour = txt_damage.Colour.WithAlpha(1 - Ease.InCirc(age / FightLook.NumberSeconds));
     }
 
     public void Recycle()

@@ -39,6 +39,7 @@ public sealed class HuntersPageTests : IDisposable
         Press("Refund");
         Press("Take it back");
         Press("OK");
+        Assert.Contains(UICanvas.main!.Object.FindAllDown<Label>(), label => label.Text == "Rebirth level 1");
         Assert.Equal((0, 1), (Record.hunters.GetSamsaraLv(Knight), Record.skills.GetSkillsOf(Knight).Count));
         Assert.Equal(9000, Record.bigset.essence);
         RestartAndCompare();

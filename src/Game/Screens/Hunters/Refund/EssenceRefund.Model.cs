@@ -34,6 +34,11 @@ public sealed class EssenceRefund : UIDataBase<EssenceRefund, EssenceRefund.Data
     public void OnRefund(string hunterID, Action<BigNum> onComplete)
     {
         var total = Logic_EssenceRefund.CalculateTotalRefund(hunterID);
-        Client.In.EssenceRefund(hunterID)?.AddWaiter((_, _, _) => onComplete(total), isModal: true);
+        Client.In.EssenceRefund(hunterID)?.AddWaiter((_, _, _) =>
+        {
+            Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW);
+            NotiMan.In.CheckNotiCondition(NotiConKind.skill);
+            onComplete(total);
+        }, isModal: true);
     }
 }

@@ -9,6 +9,9 @@ public sealed partial class ShopItemRecept : UIObject
 
     bool _isSkip;
 
+    /// <summary>Seconds after each piece. Many things besides weapons take longer to look at.</summary>
+    float rest;
+
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
@@ -25,6 +28,7 @@ public sealed partial class ShopItemRecept : UIObject
     void Refresh(UIData.ShopBoxOpen.Data data)
     {
         (txtPackageName.Text, box.Sprite) = (data.packageName, data.box);
+        rest = data.items.Count(item => item.kind != RewardBox.Kind.weapon) >= Many ? 0.7f : 0.2f;
         box.Object.SetActive(data.box != null);
         var seen = Math.Clamp(data.items.Count, 1, Seen);
         var width = Math.Min(ItemElement.Widest, MathF.Floor((Widest - 2 * Glow + Gap) / seen - Gap));
@@ -44,7 +48,7 @@ public sealed partial class ShopItemRecept : UIObject
             elements[i].SetActive(true);
             if (i >= Seen) scrollrect.ScrollTo(1, 0.2f).Ease(Ease.OutQuart);
             yield return Pause(0.2f);
-            yield return Pause(elements.Count >= Many ? 0.7f : 0.2f);
+            yield return Pause(rest);
         }
         yield return Wait.Seconds(1);
         scrollrect.ScrollTo(0, elements.Count * 0.01f).Ease(Ease.InExpo);

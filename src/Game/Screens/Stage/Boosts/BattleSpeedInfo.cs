@@ -50,11 +50,13 @@ public sealed class BattleSpeedInfo : Component
 
     public void Refresh()
     {
-        var (rule, isWaiting) = (Logic_BattleSpeed.In, Logic_BattleSpeed.In.GetWaitTime(tassetKind) > TimeSpan.Zero);
+        var rule = Logic_BattleSpeed.In;
+        var obstacle = rule.GetWaitTime(tassetKind) > TimeSpan.Zero ? rule.GetWaitTimeText(tassetKind)
+            : tassetKind == TAssetKind.spd2x && !AdsMan.In.IsReady(Ads.Kind.speed) ? AdsMan.NoAd
+            : "";
         txtLeftTime.Object.SetActive(rule.GetLeftTime(tassetKind) > TimeSpan.Zero);
         txtLeftTime.Text = rule.GetLeftTimeText(tassetKind);
-        buy.Interactable = !isWaiting;
-        buy.Text = isWaiting ? rule.GetWaitTimeText(tassetKind) : price;
+        (buy.Interactable, buy.Text) = obstacle == "" ? (true, price) : (false, obstacle);
     }
 
     public void OnClickBuy()

@@ -13,6 +13,8 @@ public sealed class Popup_TeamNameConfirm : UIObject
     string inputName = "";
     QuestionFrame question;
 
+    string displayStr => StringTools.AddColorTag(inputName, "yellow");
+
     protected override void Build() => this.With(
         question = QuestionFrame(Say("The procession's name", "행렬의 이름"), "").At(Align.Centre).With(
             Row(gap: 16).With(
@@ -23,7 +25,7 @@ public sealed class Popup_TeamNameConfirm : UIObject
     {
         base.OnOpen(param);
         inputName = (string)param!;
-        question.Text = Say(50200, StringTools.AddColorTag(inputName, "yellow"));
+        question.Text = Say(50200, displayStr);
     }
 
     void OnButtonConfirm()
@@ -38,6 +40,6 @@ public sealed class Popup_TeamNameConfirm : UIObject
         if (result == Refused) PopupMsg.Notice(Say(50250));
         if (result != Done) return;
         Logic_Network.Tell(Constant.EVENT.REFRESH_UI);
-        UIID.Pop_NoticeAlert.Open(Say(50260, inputName));
+        UIID.Pop_NoticeAlert.Open(Say(50260, displayStr));
     }
 }

@@ -11,7 +11,8 @@ public sealed class Stat_UI_PlayInfo(UserDataCore record, TeamStage team) : Stat
         var maxStage = record.stageInfo.GetMaxStage();
         switch (row.statID)
         {
-            case STAT.CUR_THEME_MAX_STAGE: return maxStage;
+            // A run counts as soon as it gets further; for absences only a rebirth does.
+            case STAT.CUR_THEME_MAX_STAGE: return Math.Max(maxStage, record.stageInfo.maxStage);
             case STAT.TOTAL_SAMSARA_COUNT: return record.playInfo.totalSamCount;
             case STAT.TOTAL_ESSENCE_AMOUNT: return record.playInfo.totalEssence;
             case STAT.OFFLINE_LIMIT_STAGE: return Logic_OfflineMode.GetOfflineLimitStage(maxStage, 0);

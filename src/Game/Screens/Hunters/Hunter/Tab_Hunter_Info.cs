@@ -12,10 +12,10 @@ public sealed class Tab_Hunter_Info : Component
     readonly Stat_UI uiHunterBases = new Stat_UI_HunterBase(), uiHunterAdd = new Stat_UI_HunterAdd(UserDataMan.data),
         uiTeamMine = new Stat_UI_TeamMine(UserDataMan.data), uiContentMine = new Stat_UI_ContentMine(UserDataMan.data);
 
-    /// <summary>The lines of both halves stand level: a gap and a heading take as much as one.</summary>
-    const float Line = 33, HeadingHeight = 28;
+    const float Line = 33;
 
     Column own, shared, elsewhere;
+    Label givesNothing;
 
     protected override void Build() => this.With(
         Table(380).At(Align.TopLeft).With(
@@ -26,7 +26,8 @@ public sealed class Tab_Hunter_Info : Component
                 "레벨이 오르면 타고난 힘이 커지고, 기술과 장착한 무기가 거기에 더해집니다."), Theme.SmallBody)),
         Table(304).At(Align.TopRight).With(
             Heading(Say("For the whole procession", "행렬 모두에게")), shared = Table(304),
-            Area().Height(Line - HeadingHeight),
+            givesNothing = Label(Say("Nothing yet. Skills and weapons add to it.", "아직 없어요. 기술과 무기가 보태 줘요."), Theme.SmallBody),
+            Area().Height(16),
             Heading(Say("Elsewhere", "다른 곳에서"), Say("Temple", "사원"), Say("Duels", "결투")), elsewhere = Table(304)));
 
     public void RefreshUI(string hunterID)
@@ -34,7 +35,10 @@ public sealed class Tab_Hunter_Info : Component
         foreach (var sheet in (ReadOnlySpan<Stat_UI>)[uiHunterBases, uiHunterAdd, uiTeamMine, uiContentMine]) sheet.CalculateStat(hunterID);
         var (nature, modes) = (uiHunterBases.Write(), uiContentMine.Write());
         own.ShowFigures(nature, uiHunterAdd.Write(), height: Line);
-        shared.ShowFigures(uiTeamMine.Write(), height: Line);
+        // Most hunters give the others one or two things.
+        var gives = uiTeamMine.Write().Where(figure => !figure.isNothing).ToArray();
+        shared.ShowFigures(gives, height: Line);
+        givesNothing.Appear(gives.Length == 0);
         // The same three strengths in the temple, and then in duels.
         var temple = modes[..3].Index().Select(line => line.Item with { name = nature[line.Index].name });
         elsewhere.ShowFigures([.. temple], modes[3..], height: Line);

@@ -15,7 +15,7 @@ public sealed class WeaponPresetRow : Component
 
     Image frame;
     InputField field;
-    Label fixedName;
+    Label fixedName, nothing;
     Row weapons;
     TextButton wear;
 
@@ -24,6 +24,7 @@ public sealed class WeaponPresetRow : Component
         field = TextField("", LongestName).Size(232, 44).At(Align.Left, 16),
         fixedName = Label("", Theme.Text).At(Align.Left, 30),
         weapons = Row(gap: 2).At(Align.Left, 262),
+        nothing = Label("", Theme.Text.In(Theme.Mist)).At(Align.Left, 266),
         Row(gap: 12).At(Align.Right, 14, 1).With(
             SecondaryButton(Say("Save", "저장"), Save).Size(120, 48), wear = PriceButton("", clicked: () => slot.onLoad()).Size(120, 48)));
 
@@ -37,6 +38,7 @@ public sealed class WeaponPresetRow : Component
         field.Hint!.Text = fixedName.Text = slot.GetAliasForUI();
         weapons.Show(slot.weapons, (Image picture, string weapon) =>
             (picture.Size(36, 36).Sprite, picture.TakesTouches) = (DynamicResourceManager.GetWeaponImage(weapon), false));
+        nothing.Text = slot.isSaved ? "" : isFixed ? Say("What they hold at the time", "그때 들고 있는 무기") : Say("Nothing saved yet", "아직 저장하지 않음");
         wear.Text = Say(slot.isSaved ? 1003210 : 1003230);
         wear.TextSize = Theme.Button.Size;
         wear.Interactable = slot.isSaved;

@@ -9,7 +9,8 @@ partial class Popup_TeamEmblem
 {
     Grid grid;
     Image img_emblem;
-    Label txt_name, txt_own_effect, txt_how_to_get;
+    Label txt_name, txt_own_effect, txt_how_to_get, txt_progress, txt_earned;
+    Bar progress;
     TextButton btn_decide;
 
     protected override void Build() => this.With(
@@ -22,7 +23,10 @@ partial class Popup_TeamEmblem
                     txt_name = Label("", Theme.Name).OneLine(smallest: 14).Width(320).Aligned(Align.Centre).At(Align.Top, 0, 212),
                     Column(gap: 12, Align.Top).At(Align.Top, 0, 256).With(
                         txt_own_effect = Label("", Theme.Number.In(Theme.Jade)).Width(320).Aligned(Align.Top),
-                        txt_how_to_get = Label("", Theme.Body).Width(300).Aligned(Align.Top)),
+                        txt_how_to_get = Label("", Theme.Body).Width(300).Aligned(Align.Top),
+                        progress = Bar("progress", 0, width: 240, thin: false).With(
+                            txt_progress = Label("", Theme.Small.In(Theme.Paper).Inked()).At(Align.Centre, 0, 1))),
+                    txt_earned = Label("", Theme.Small).Width(300).Aligned(Align.Centre).At(Align.Bottom, 0, 88),
                     btn_decide = PrimaryButton("", OnButtonDecide).Size(240, 56).At(Align.Bottom, 0, 20)))));
 }
 

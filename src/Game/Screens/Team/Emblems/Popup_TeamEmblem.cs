@@ -27,9 +27,19 @@ public sealed partial class Popup_TeamEmblem : UIObject
         (img_emblem.Sprite, txt_name.Text) = (Emblem.GetIcon(row.id), Kit.Say(row.nameLangID));
         txt_own_effect.Text = row.statID == STAT.NONE ? "" : Stat.MakeStatEffectString(row.statID, row.statValue);
         txt_how_to_get.Text = Emblem.GetDescHowToGet(row.id);
+        ShowProgress(row);
         var isWorn = row.id == Team.curEmblem;
         btn_decide.Text = isWorn ? Kit.Say("Worn", "달고 있음") : Kit.Say("Wear it", "달기");
         btn_decide.Interactable = !isWorn && EmblemMan.In.HasEmblem(row.id);
+    }
+
+    void ShowProgress(Emblem.Data row)
+    {
+        var (all, earned) = (Emblem.Db.data.Count, Emblem.Db.data.Keys.Count(EmblemMan.In.HasEmblem));
+        txt_earned.Text = Kit.Say($"{earned} of {all} earned. Each one helps, worn or not.", $"{all}개 중 {earned}개를 얻었어요. 달지 않아도 힘이 돼요.");
+        if (!progress.Appear(!EmblemMan.In.HasEmblem(row.id))) return;
+        var reached = CondiMan.GetCurValueFromUserData(UserDataMan.data, row.conKind, row.eventNo, row.target);
+        (progress.Value, txt_progress.Text) = (reached / (float)row.require, $"{reached} / {row.require}");
     }
 
     void Select(string emblem)

@@ -57,6 +57,18 @@ public class TimeSvrTests : TestWorld
         Assert.Contains("Warning: [Time] QueryUTCTime: failed! - no way", Log.ToString());
     }
 
+    [Fact]
+    public void An_answer_from_before_the_game_was_away_is_none()
+    {
+        ConnectWeb();
+        long? told = null;
+        TimeSvr.In.SyncTime(true, t => told = t);
+        var then = DeviceJs;
+        World.Clock.UtcNow = World.Clock.UtcNow.AddHours(8);
+        AnswerTime(then);
+        Assert.Equal((DeviceJs, DeviceJs), (told, TimeSvr.NowJs));
+    }
+
     [Theory]
     [InlineData("""{"status":"FAILED"}""")]
     [InlineData("""{"timestamp":"soon"}""")]

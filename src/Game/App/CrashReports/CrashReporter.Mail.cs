@@ -81,11 +81,11 @@ public sealed partial class CrashReporter
     IEnumerator<Wait> Send(string subject, string text, Action<bool> onSent)
     {
         bool? isSent = null;
-        if (m_eWriteMode == eCrashWriteType.EWRITESERVER) Post(subject, text, sent => isSent = sent);
+        if (m_eWriteMode == eCrashWriteType.EWRITESERVER) SendDebugToServer(subject, text, sent => isSent = sent);
         else
         {
             var picture = PathOf(ScreenShotFile);
-            var mailing = Task.Run(() => smtpList.Exists(account => TryMail(account, subject, text, picture)));
+            var mailing = Task.Run(() => smtpList.Exists(account => SendDebugToMail(account, subject, text, picture)));
             yield return Wait.For(() => mailing.IsCompleted);
             isSent = mailing.Result;
         }
@@ -93,7 +93,7 @@ public sealed partial class CrashReporter
         onSent(isSent!.Value);
     }
 
-    bool TryMail(SmtpMailInfo account, string subject, string text, string picture)
+    bool SendDebugToMail(SmtpMailInfo account, string subject, string text, string picture)
     {
         try
         {
@@ -118,7 +118,7 @@ public sealed partial class CrashReporter
         }
     }
 
-    void Post(string subject, string text, Action<bool> onSent)
+    void SendDebugToServer(string subject, string text, Action<bool> onSent)
     {
         var report = new Dictionary<string, string>
         {

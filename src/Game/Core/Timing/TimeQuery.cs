@@ -5,6 +5,9 @@ namespace LanternMarch;
 /// <summary>Asks the web for the time and for the player's country.</summary>
 public static class TimeQuery
 {
+    /// <summary>Beyond, the game was away meanwhile, and the answer tells when it left.</summary>
+    const int SecondsToAnswer = 15;
+
     static readonly WorldLocal<TimeServices?> services = new();
 
     /// <summary>Without them every question fails, and the world's own clock counts.</summary>
@@ -13,12 +16,13 @@ public static class TimeQuery
     /// <summary>Answers in milliseconds since 1970, or with 0.</summary>
     public static void QueryUTCTime(Action<long> onFinished)
     {
-        var sent = Time.RealNow;
+        var (sent, asked) = (Time.RealNow, Time.UtcNow);
         Ask<Moment>("QueryUTCTime", "fields=timestamp&by=zone&zone=UTC", why => TimeSvr.In.W(why), moment =>
         {
             // The answer is as old as its way back took, about half of the whole.
             var way = (long)((Time.RealNow - sent) / 2);
-            onFinished(moment is { timestamp: > 0 } ? (moment.timestamp + way) * TimeTools.ONE_SEC_MIL : 0);
+            var isFresh = (Time.UtcNow - asked).TotalSeconds <= SecondsToAnswer;
+            onFinished(isFresh && moment is { timestamp: > 0 } ? (moment.timestamp + way) * TimeTools.ONE_SEC_MIL : 0);
         });
     }
 

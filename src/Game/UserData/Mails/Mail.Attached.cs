@@ -25,8 +25,8 @@ public sealed partial class Mail
         SetClaimed(nowJs);
     }
 
-    public Mail AttachBox(string itemBoxId) => Attach(AttachKind.ib, itemBoxId);
-    public Mail AttachRewardBox(RewardBox rb) => Attach(AttachKind.rb, rb);
+    public Mail AttachBox(string itemBoxId) => SetAttach(AttachKind.ib, itemBoxId);
+    public Mail AttachRewardBox(RewardBox rb) => SetAttach(AttachKind.rb, rb);
     public Mail AttachManual(RewardBox.Kind kind, string id, int count) => AttachRewardBox(new RewardBox().AddItem(kind, id, count));
 
     /// <summary>What a place in a league brings.</summary>
@@ -37,7 +37,7 @@ public sealed partial class Mail
         return AttachRewardBox(rb);
     }
 
-    Mail Attach(AttachKind kind, object attachment)
+    Mail SetAttach(AttachKind kind, object attachment)
     {
         Set(kind.ToString(), attachment);
         return this;

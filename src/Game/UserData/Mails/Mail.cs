@@ -29,9 +29,10 @@ public sealed partial class Mail : DicObj, ILoggable
     public string tag { get => GetReadable(nameof(tag), nameof(Tag.normal)); set => Set(nameof(tag), value); }
 
     /// <summary>Below zero once it has expired.</summary>
-    public TimeSpan GetLeftTime(long nowJs) => TimeSpan.FromMilliseconds(sent + exp - nowJs);
+    public long GetLeftJsTime(long nowJs) => sent + exp - nowJs;
 
-    public bool IsExpired(long nowJs) => sent + exp <= nowJs;
+    public TimeSpan GetLeftTime(long nowJs) => ConvertJsTime.ToTimeSpan(GetLeftJsTime(nowJs));
+    public bool IsExpired(long nowJs) => GetLeftJsTime(nowJs) <= 0;
     public bool IsRecent(long ts) => sent > ts;
     public bool IsClaimed() => claimed > 0;
     public void SetClaimed(long nowJs) => Set(nameof(claimed), nowJs);

@@ -15,7 +15,7 @@ public sealed partial class Portrait_Hunter
         base.Build();
         Foot.With(soul = Icon("soul", 18), _lb_soul_cost = Label("", Theme.Text));
         this.With(
-            rebirths = RebirthMark(Theme.Small).At(Align.TopRight, 8, 56),
+            rebirths = RebirthMark(Theme.Small).At(Align.TopLeft, 4, 36),
             notiAutoLv = Picture(DynamicResourceManager.GetAssetSprite("autoLv"), 28).At(Align.TopLeft, -4, -8).Hidden(),
             _sp_lv_up_possible_arrow = Icon("arrow", 32).At(Align.TopRight, -4, -8).Hidden());
         _sp_lv_up_possible_arrow.Object.Add<Timeline>().Add("WeaponUpArrow", 0.8f, share =>

@@ -40,10 +40,11 @@ public sealed partial class Logic_Samsara
         return Record.asset.samReserve < 1 ? ReserveState.NotEnoughTicket : ReserveState.ReserveOk;
     }
 
-    /// <summary>Who has spent the jewels for it learns now that it won't come.</summary>
+    /// <summary>Who has spent the jewels for it learns now that it won't come. Skips may have led past its stage.</summary>
     void CheckReserveCost()
     {
-        if (!IsDoubleReserved || Record.asset.CheckEnough(AssetKind.jewel, CalcSamsara2XJewelCost(ReserveStage))) return;
+        var stage = Math.Max(ReserveStage, Record.stageInfo.maxStage);
+        if (!IsDoubleReserved || Record.asset.CheckEnough(AssetKind.jewel, CalcSamsara2XJewelCost(stage))) return;
         CancelReserve();
         UIID.Pop_NoticeAlert.Open(StringTools.ToLang(1000250));
     }

@@ -51,7 +51,7 @@ public sealed partial class Pan_Stage
         hideTargetRight = Area().Fill().With(
             menu = Piece("hud_panel").Size(88, 346).At(Align.TopRight, 12, 84).With(
                 Column(align: Align.Top).Fill(0, 8, 0, 8).With(
-                    MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").LitFor(Help.Weapons)
+                    MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").LitFor(Help.Hunters)
                         .From(UnlockID.hunter),
                     MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).From(UnlockID.inventory).AsOpener(),
                     MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 namespace LanternMarch;
 
 /// <summary>What would get a march on that is driven back.</summary>
-public enum Help { None, Levels, Weapons, Blaze, Rebirth }
+public enum Help { None, Levels, Hunters, Blaze, Rebirth }
 
 /// <summary>Knows when the march stands before a wall. Who goes on wins more than two stages for each that he loses.</summary>
 sealed class Wall
@@ -23,6 +23,8 @@ sealed class Wall
         height < (Record.playInfo.totalSamCount == 0 ? Defeat : High) ? Help.None
         : Logic_Fever.In.state == Logic_Fever.FeverState.Full ? Help.Blaze
         : Record.stageInfo.IsSamPossibleStage(0) ? Help.Rebirth
-        : Record.hPresets.GetPreset(Record.stageInfo.theme)!.Any(NotiMan.IsWeaponUpPossible) ? Help.Weapons
+        : Record.hPresets.GetPreset(Record.stageInfo.theme)!.Any(HasNews) ? Help.Hunters
         : Help.Levels;
+
+    static bool HasNews(string hunter) => NotiMan.IsWeaponUpPossible(hunter) || NotiMan.IsSkillUpPossible(hunter);
 }

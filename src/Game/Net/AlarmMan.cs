@@ -26,6 +26,9 @@ public sealed class AlarmMan : SingletonMono<AlarmMan>
     /// <summary>One that has rung, or never was, is ignored.</summary>
     public void RemoveAlarm(string id) => alarms.Remove(id);
 
+    /// <summary>Has all who wait look again whether their moment has come: the clock was set back.</summary>
+    public void RingAll() => Ring(static _ => true);
+
     protected override void OnAwake() => StartRoutine(Check());
 
     IEnumerator<Wait> Check()
@@ -34,10 +37,15 @@ public sealed class AlarmMan : SingletonMono<AlarmMan>
         {
             yield return Wait.Seconds(CHECK_TERM_SEC);
             var now = TimeSvr.NowJs;
-            // Alarms may add others and remove them.
-            foreach (var id in alarms.Where(alarm => alarm.Value.ts < now).Select(alarm => alarm.Key).ToArray())
-                if (alarms.Remove(id, out var due)) Ring(due);
+            Ring(alarm => alarm.ts < now);
         }
+    }
+
+    /// <summary>Alarms may add others and remove them.</summary>
+    void Ring(Func<Alarm, bool> isDue)
+    {
+        foreach (var id in alarms.Where(alarm => isDue(alarm.Value)).Select(alarm => alarm.Key).ToArray())
+            if (alarms.Remove(id, out var due)) Ring(due);
     }
 
     void Ring(Alarm alarm)

@@ -26,8 +26,8 @@ public sealed partial class PackMan
         public bool IsDue(long now, bool isActive)
         {
             if (!HasNews) return false;
-            if (Backend.In.IsNear) return now - ts >= NearInterval;
-            return !isActive || now - ts > interval;
+            var waited = Math.Abs(now - ts); // the clock may have been set back
+            return Backend.In.IsNear ? waited >= NearInterval : !isActive || waited > interval;
         }
 
         public SentPacket? Flush(long now, bool fasttrack)

@@ -28,8 +28,8 @@ public sealed partial class Ranking
 
     public bool IsEmpty() => list is not { Count: > 0 };
 
-    /// <summary>Older than so many milliseconds, or of a week that is over.</summary>
-    public bool NeedUpdate(long interval) => TimeSvr.NowJs - ts > interval
+    /// <summary>Older than so many milliseconds, of a week that is over, or from a clock that ran ahead.</summary>
+    public bool NeedUpdate(long interval) => Math.Abs(TimeSvr.NowJs - ts) > interval
         || TimeTools.IsNextWeekUTC(ts, TimeSvr.NowJs, DayOfWeek.Sunday, TimeTools.UTC_MIDNIGHT_KR);
 
     public void SetNeedUpdate() => ts = 0;

@@ -48,20 +48,16 @@ public sealed partial class Client
         state = State.Ready;
     }
 
-    void RequestUserInfo()
+    void RequestUserInfo() => Send<LoginRes>(PID.Login, MakeLoginReq(), OnUserInfo);
+
+    static LoginReq MakeLoginReq() => NetInit.In.connectSettings is not { } target ? new() { market = "Local" } : new()
     {
-        var req = new LoginReq { market = "Local" };
-        if (NetInit.In.connectSettings is { } target)
-            req = new()
-            {
-                ver = AppSettings.In.version,
-                market = target.market.ToString(),
-                stage = target.stage.ToString(),
-                quon = QuonMan.In.targetSignature,
-                token = QuonMan.In.accessToken,
-            };
-        Send<LoginRes>(PID.Login, req, OnUserInfo);
-    }
+        ver = AppSettings.In.version,
+        market = target.market.ToString(),
+        stage = target.stage.ToString(),
+        quon = QuonMan.In.targetSignature,
+        token = QuonMan.In.accessToken,
+    };
 
     void OnUserInfo(LoginRes res)
     {
@@ -94,8 +90,7 @@ public sealed partial class Client
     {
         if (isNew) LocalData.In.ResetAll(account);
         LocalData.In.Open(account);
-        LocalData.data.loginCache.BringBack(TimeSvr.NowJs);
-        LocalData.mail.mailCache.BringBack(TimeSvr.NowJs);
+        BringFilesBack();
     }
 
     /// <summary>What the backend knows better than this device, and purchases that a crash cut off.</summary>

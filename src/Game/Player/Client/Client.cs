@@ -14,7 +14,6 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
 
     readonly SafeCoroutine login;
     State state;
-    long latest;
 
     public Client() => login = new(this);
 
@@ -59,17 +58,6 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
     /// <summary>The same, but past all that wait.</summary>
     public SentPacket? SendReqDirect(PID pid, ReqData req, SvrResponseCB? onRes = null) =>
         pid == PID.None ? null : ServerMan.In.SendReqDirect(pid, req, onRes);
-
-    protected override void Update()
-    {
-        var now = TimeSvr.NowJs;
-        if (allReady && FutureTimes.WasTurnedBack(latest, now))
-        {
-            FutureTimes.BringBack(Record, now);
-            QuestMan.In.CheckResetDailyQuest();
-        }
-        latest = now;
-    }
 
     static void Receive(RewardBox rewards, long now)
     {

@@ -9,18 +9,18 @@ public sealed partial class QuestMan
 {
     string alarm = "";
 
-    /// <summary>Now, if a midnight has passed since they last began, or if they did so by a wrong clock; else at the next one.</summary>
+    /// <summary>Now, if a midnight has passed since they last began; else at the next one.</summary>
     public void CheckResetDailyQuest() => Client.In.QueryTs(TimeStamps.Kind.dailyQuest, (_, _, res) => ResetWhenDue(((QueryTsRes)res!).ts));
 
     void ResetWhenDue(long lastReset)
     {
         var midnight = ConvertJsTime.ToJsTime(TimeTools.GetNextMidnight(ConvertJsTime.ToLocalTime(lastReset)));
-        if (midnight < TimeSvr.NowJs || lastReset > TimeSvr.NowJs) ResetDailyQuest();
+        if (midnight < TimeSvr.NowJs) ResetDailyQuest();
         else
         {
             // Another one may be set since the game was last in the background.
             AlarmMan.In.RemoveAlarm(alarm);
-            alarm = AlarmMan.In.AddAlarm(midnight, ResetDailyQuest);
+            alarm = AlarmMan.In.AddAlarm(midnight, CheckResetDailyQuest);
         }
     }
 

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using LanternMarch.Network;
 using LanternMarch.Network.Packet;
-using LanternMarch.UserData;
 
 namespace LanternMarch.Services;
 
@@ -13,7 +12,6 @@ sealed class Functions(Store store, SignIn signIn, Lazy<Company> company, int se
 {
     Backstage? backstage;
     Player? player;
-    long latest;
 
     public void Settle() => store.Settle();
 
@@ -60,8 +58,6 @@ sealed class Functions(Store store, SignIn signIn, Lazy<Company> company, int se
         if (!visit.IsKnown && function != FunctionTable.Login) return new();
         var res = (backstage ??= new(seed)).Do(now, () =>
         {
-            if (visit.IsKnown && FutureTimes.WasTurnedBack(latest, now)) visit.BringBackTimes();
-            latest = now;
             Reading.CatchUp(visit);
             return function(visit, data);
         });

@@ -40,13 +40,6 @@ sealed partial class Visit
     /// <summary>Notes that something happened now.</summary>
     internal void Stamp(TimeStamps.Kind kind) => changes.Set(PathOf(kind), $"{Now}");
 
-    internal void BringBackTimes()
-    {
-        FutureTimes.BringBack(Record, Now);
-        foreach (var kind in Enum.GetValues<TimeStamps.Kind>())
-            if (GetStamp(kind) > Now) Stamp(kind);
-    }
-
     /// <summary>Whatever stands under the player's id, but for what he signs in with.</summary>
     internal void DeleteAll() => changes.RemoveAll(path =>
         (path.Split('/').Contains(User) && !path.StartsWith("signin/", StringComparison.Ordinal)) || Lanes.IsLine(path));

@@ -15,7 +15,7 @@ static class Login
             visit.Record.SetStartData();
             visit.Account = new() { created = visit.Now, shortId = Ids.Make(10) };
         }
-        visit.BringBackTimes();
+        FutureTimes.BringBack(visit);
         return new() { shortId = visit.Account!.shortId, newPlayer = isNew ? true : null, db = visit.Record.Export() };
     }
 }

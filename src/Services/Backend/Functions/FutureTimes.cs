@@ -1,18 +1,17 @@
 using LanternMarch.Gift;
+using LanternMarch.UserData;
 
-namespace LanternMarch.UserData;
+namespace LanternMarch.Services;
 
 /// <summary>
 /// Times that lie ahead come back to now. They come from a clock that was set wrong once, and would keep gifts and tickets
 /// locked until it is right.
 /// </summary>
-public static class FutureTimes
+static class FutureTimes
 {
-    /// <summary>A request may be some seconds older than the one before it.</summary>
-    public static bool WasTurnedBack(long before, long now) => before - now > TimeTools.ONE_MIN_MIL;
-
-    public static void BringBack(UserDataCore record, long now)
+    internal static void BringBack(Visit visit)
     {
+        var (record, now) = (visit.Record, visit.Now);
         foreach (var ticket in record.tickets.Values) ticket.ts = Math.Min(ticket.ts, now);
         foreach (var gift in record.gifts.Keys.ToArray()) BringBack(Read(record.gifts, gift), now);
         record.playInfo.samTime = Math.Min(record.playInfo.samTime, now);
@@ -20,6 +19,10 @@ public static class FutureTimes
         record.shopInfo.tsWeek = Math.Min(record.shopInfo.tsWeek, now);
         if (record.shopInfo.GetDic(ShopRecType.ts) is { } boughtAt)
             foreach (var product in boughtAt.Keys) boughtAt[product] = Math.Min(boughtAt[product], now);
+        foreach (var kind in Enum.GetValues<TimeStamps.Kind>())
+            if (visit.GetStamp(kind) > now) visit.Stamp(kind);
+        // Or he would stand in a league to come, and be paid for no duel until then.
+        if (visit.DuelWeek is { } week && new League(week.group).Week.Start > now) visit.DuelWeek = null;
     }
 
     static void BringBack(Gift.Data? gift, long now)

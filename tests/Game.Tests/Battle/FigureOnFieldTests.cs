@@ -39,4 +39,19 @@ public sealed class FigureOnFieldTests : ArenaTest
 
         static float HeightOf(Actor flier) => flier.render.GetSkeletonAnimation().Object.LocalPosition.Y;
     }
+
+    [Fact]
+    public void Quick_blows_on_one_fighter_add_up_to_one_number()
+    {
+        var hunter = Place("witch");
+        var (foe, other) = (Meet(hunter, "100", 4), Meet(hunter, "100", 6));
+        foreach (var fighter in (Actor[])[foe, foe, other, foe]) fighter.battle.TakeDamage(100_000, null, DAMAGE_TYPE.Magic_Fire, false);
+        Assert.Equal(2, Numbers().Length);
+        Assert.Contains(Numbers(), static sum => sum.StartsWith("299", StringComparison.Ordinal));
+        Play(1.2);
+        Assert.Empty(Numbers());
+
+        static string[] Numbers() => [.. StageMan.In.uiBattleFxHolder.Children.Where(c => c.IsActive).Select(c => c.Find<UI_Damage>())
+            .OfType<UI_Damage>().Select(n => n.Object.Children[0].Find<Label>()!.Text)];
+    }
 }

@@ -36,6 +36,7 @@ public sealed partial class Pan_Stage
                 Noti("team")),
             samsaraBooking = Part<SamsaraBooking>().At(Align.TopLeft, 190, 22).Hidden(),
             Part<StageChecker>().At(Align.Top, 0, 8),
+            Part<Balance>().At(Align.Top, 0, 52),
             Part<Hp>().At(Align.Top, 0, 88),
             loadingCover = Part<WaitRing>(r => r.Object.LocalScale = new Vector3(0.57f)).At(Align.Top, 0, 88).Hidden(),
             Row(gap: 18).At(Align.TopRight, 64, 22).With(

@@ -41,20 +41,18 @@ sealed partial class Player
     static bool ClaimQuests(Quest.QuestKind kind) =>
         IsOpen(foldingBtns) && QuestMan.In.HasClaimable(kind) && Request(() => QuestMan.In.ClaimAll(kind));
 
-    // Weapons: the best one in hand, and then sharper.
-    static bool Equip() => IsOpen(hunter) && Marching.Select(BestWeaponOf).FirstOrDefault(Logic_Weapon.IsEquipPossible) is { } weapon
+    // Weapons: the one that is marked as better in hand, and then sharper.
+    static bool Equip() => IsOpen(hunter) && Marching.Select(Logic_Weapon.FindStronger).FirstOrDefault(weapon => weapon != null) is { } weapon
         && Request(() => Logic_Weapon.WeaponEquip(weapon));
 
-    static bool Sharpen() => IsOpen(hunter) && Marching.Select(BestWeaponOf)
+    static bool Sharpen() => IsOpen(hunter) && Held
             .FirstOrDefault(weapon => Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible) is { } weapon
         && Request(() => Logic_Network.In.RequestWeaponUpgrades(weapon));
 
-    static bool Transcend() => Marching.Select(BestWeaponOf)
+    static bool Transcend() => Held
             .FirstOrDefault(weapon => Logic_Weapon.IsTranscendPossible(weapon) == Logic_Weapon.TranscendPossibleState.possible) is { } weapon
         && Request(() => Logic_Network.In.RequestWeaponTranscend(weapon));
 
-    static string BestWeaponOf(string hunter) => Record.weapons.Keys.Where(id => Weapons.ExtractHunter(id) == hunter)
-        .MaxBy(id => (Weapons.ExtractGrade(id), Record.weapons.GetWeaponCwLv(id, 0), Weapons.ExtractGradeIdx(id)))!;
-
+    static IEnumerable<string> Held => Marching.Select(hunter => Record.hunters.GetEquipWeapon(hunter)!);
     static IEnumerable<string> Marching => Record.hPresets.GetPreset(Run.theme)!.Where(Hunters.CanCombat);
 }

@@ -17,7 +17,7 @@ static class BadgeTable
         Add("mail", mail);
         Add("team", emblem);
         Add("emblems", emblem);
-        Add("foldingBtns", mail, attendance);
+        Add("foldingBtns", mail);
 
         void Add(string id, params NotiConKind[] kinds) => book.Get<Noti.DataSet>().data.Add(id, new() { id = id, kinds = kinds });
     }

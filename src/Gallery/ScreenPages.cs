@@ -28,7 +28,7 @@ static class ScreenPages
     internal static object? OpenedWith(UIID id) => id switch
     {
         UIID.Pan_Loading => Loading.LOADING_TYPE.DYNAMIC_GAUGE,
-        UIID.Pop_NoticeBox => "000103",
+        UIID.Pop_NoticeBox or UIID.Pop_InventoryLoading => "000103",
         UIID.Pop_NoticeAlert => Kit.Say(1000230, 100),
         UIID.Pop_NoticeDeadLock => Kit.Say(31000),
         UIID.Pop_NoticeSlideBar => Kit.Say(31020),

@@ -1,5 +1,6 @@
 using LanternMarch.DirizuroCommon;
 using LanternMarch.Network.Packet;
+using LanternMarch.UI;
 using LanternMarch.UserData;
 using static LanternMarch.Constant;
 
@@ -14,13 +15,16 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// <summary>He came back in the middle of another fight: it is paid once the march goes on.</summary>
     LoginCache? owed;
 
+    /// <summary>He came back to a hell that pays for no absence yet, and hasn't been told.</summary>
+    bool hasWaited;
+
     static UserDataCore Record => UserDataMan.data;
 
     public string LogPrefix() => Dbg.Prefix("Offline");
 
     protected override void OnAwake() => AppMan.AddSleepOutHandler(OnReturn);
 
-    protected override void OnEnable() => this.Hear(EVENT.STAGE_START, TakeOwed);
+    protected override void OnEnable() => this.Hear(EVENT.STAGE_START, OnStageStart);
 
     public static double GetOfflineStagePerMin() => GetOfflineStagePerMin(Logic_UserTeam.In.userTeam.teamStat);
     public static double GetOfflineStagePerSec() => GetOfflineStagePerSec(Logic_UserTeam.In.userTeam.teamStat);
@@ -33,7 +37,9 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     bool TakeOfflineReward(LoginCache absence)
     {
         last = null;
-        if (Record.stageInfo.GetMaxStage() == 0 || !absence.CheckOfflineReward()) return false;
+        if (!absence.CheckOfflineReward()) return false;
+        hasWaited = Record.stageInfo.GetMaxStage() == 0;
+        if (hasWaited) return false;
         var from = Math.Max(1, Record.stageInfo.stage);
         Client.In.ClaimOfflineReward(OfflineRewardKind.x1, from, absence)?.AddWaiter((_, _, data) =>
         {
@@ -76,6 +82,16 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     void Remember(LoginCache absence)
     {
         if (owed == null || absence.CalcTermSec() > owed.CalcTermSec()) owed = absence;
+    }
+
+    void OnStageStart()
+    {
+        if (hasWaited)
+            UIID.Pop_NoticeSlideBar.Open(Kit.Say(
+                "They waited for you. Once reborn in this hell, they march without you.",
+                "모두 여기서 기다렸어요. 이 지옥에서 한 번 환생하면 혼자서도 행군합니다."));
+        hasWaited = false;
+        TakeOwed();
     }
 
     void TakeOwed()

@@ -30,10 +30,14 @@ public sealed class Pop_GuideQuest : UIObject
         var step = quests.GetStep(quest.id);
         txtTitle.Text = $"{GuideQuestTemplate.GetMsgWithParam(quest, step)} ({Math.Min(quests.GetProgress(quest.id), quest.GetRequire(step))}/{quest.GetRequire(step)})";
         txtExplain.Text = GuideQuestTemplate.GetExplainWithParam(quest, step);
+        if (quest.templateId == "rank") txtExplain.Text += $"\n{TellWay((quest.GetRequire(step) - 1) * StageInfo.StagesPerRank)}";
         ShowReward(quest.reward.GetKind(), quest.reward.id, quest.reward.GetVal(step));
         button = ButtonFor(quest.templateId);
         way.Object.SetActive(button != null);
     }
+
+    static string TellWay(int stage) =>
+        Say($"So march to stage {stage}, then be reborn.", $"{stage}스테이지까지 가서 환생하면 돼요.");
 
     void GoThere()
     {

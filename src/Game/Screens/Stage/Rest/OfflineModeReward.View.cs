@@ -19,7 +19,7 @@ public sealed partial class OfflineModeReward
                 Figure("recordKeeper", 0.72f, OnClickNPC).At(Align.BottomLeft, 96, 0)),
             infoBaloon = SpeechBubble(Say("I count from the third minute on. After a day I go home.", "3분째부터 셉니다. 하루가 지나면 퇴근하고요."))
                 .At(Align.TopLeft, 58, -16),
-            Column(gap: 14, Align.Top).At(Align.TopRight).With(
+            Column(gap: 14, Align.Top).Dock(Align.Right, 512).With(
                 txtBeforeStage = Label("", Theme.Heading),
                 objBoxParent = Row(gap: 28),
                 limit1 = Label("", Theme.Body),

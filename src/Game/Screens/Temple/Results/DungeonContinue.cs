@@ -24,8 +24,8 @@ public sealed class DungeonContinue : UIObject
             Area().Fill().Free().With(
                 dunBoss = Part<DunBoss>().Fill(),
                 tmpJewelCount = CurrencyPill("jewel").At(Align.TopRight, 76, 24),
-                bubble = SpeechBubble("").At(Align.TopLeft, 440, 96),
-                monk = Figure("dungeonGuide", 0.26f, () => npcChat!.OnClickNPC()).At(Align.TopLeft, 466, 296),
+                bubble = SpeechBubble("").At(Align.TopLeft, 452, 96),
+                monk = Figure("dungeonGuide", 0.26f, () => npcChat!.OnClickNPC()).At(Align.TopLeft, 562, 296),
                 btnActivation = WideDealButton(Say("Go on", "이어가기"), "jewel", clicked: OnClickContinue)
                     .Size(340, 60).At(Align.BottomRight, 40, 100),
                 SecondaryButton(Say("Leave", "그만두기"), OnClickClose).Size(340, 56).At(Align.BottomRight, 40, 32)
@@ -81,9 +81,9 @@ public sealed class DunBoss : Component
         Panel().Size(372, 372).At(Align.TopLeft, 28, 96).With(
             skel = Part<Figure>().At(Align.Bottom, 0, 84),
             txtBossName = Label("", Theme.Text).OneLine(smallest: 14).Width(340).Aligned(Align.Centre).At(Align.Bottom, 0, 48),
-            slider = Bar("hp_enemy", 0, 300, thin: false).At(Align.Bottom, 0, 18)),
-        hpPercent = Label("", Theme.Moment).At(Align.TopLeft, 560, 208),
-        tmpLV = Label("", Theme.Heading).At(Align.TopLeft, 562, 262));
+            slider = Bar("hp_enemy", 0, 300, thin: false).At(Align.Bottom, 0, 18).With(
+                hpPercent = Label("", Theme.Number.Inked()).At(Align.Centre, 0, 1)),
+            tmpLV = Label("", Theme.Heading.In(Theme.Lantern)).At(Align.Top, 0, 16)));
 
     public void Setting(string bossName, float bossHp, int dunLV, string skeletonData)
     {

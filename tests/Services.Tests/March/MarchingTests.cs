@@ -104,8 +104,10 @@ public class MarchingTests : MarchTest
         // Or shooters would join now.
         Run.UpdateMaxStage("dosan", 100);
         Begin(stage: 35);
+        var losses = 0;
+        Broadcaster.EnableListener(Constant.EVENT.STAGE_LOSE, () => losses++);
         Fell(ENEMY, but: LOCATION.SKY);
-        Assert.Equal(34, NextStage());
+        Assert.Equal((34, 1), (NextStage(), losses));
         Record.hPresets.SetPreset("dosan", ["bringer"]);
         Fell(ALLY);
         Assert.Equal([33, 32], new[] { NextStage(), NextStage() });

@@ -13,6 +13,7 @@ public sealed class StageChecker : Component
 
     Label stageNo, stageRecord;
     Image themeIcon;
+    Help help;
 
     protected override void Build() => this.Size(380, 84).With(
         Ornament("toast_bar").Dock(Align.Top, 48),
@@ -22,6 +23,10 @@ public sealed class StageChecker : Component
     protected override void OnEnable()
     {
         this.Hear(Constant.EVENT.STAGE_START, Refresh);
+        this.Hear<Logic_Fever.FeverState>(Constant.EVENT.FEVER_STATE_CHANGE, _ =>
+        {
+            if (Logic_GameNormalPlay.In.WhatHelps != help) ShowRecord(UserDataMan.data.stageInfo);
+        });
         Refresh();
     }
 
@@ -31,9 +36,7 @@ public sealed class StageChecker : Component
         var info = UserDataMan.data.stageInfo;
         themeIcon.Sprite = info.GetThemeIcon();
         themeIcon.SetAlpha(0);
-        var help = Logic_GameNormalPlay.In.WhatHelps;
-        stageRecord.Colour = help == Help.None ? Theme.Bone : Theme.Lantern;
-        stageRecord.TypeText(Advise(help) ?? MakeSecondInfoText(info.stage, info.GetMaxStage()), TypingSeconds).Ease(Ease.OutQuart);
+        ShowRecord(info);
         stageNo.TypeText($"{info.GetThemeName()}: {info.stage}", TypingSeconds).Ease(Ease.OutQuart)
             .OnDone(() => themeIcon.FadeTo(1, 0.3f));
     }
@@ -43,6 +46,15 @@ public sealed class StageChecker : Component
         Tweens.Kill(stageNo);
         Tweens.Kill(stageRecord);
         Tweens.Kill(themeIcon);
+    }
+
+    /// <summary>Or what helps.</summary>
+    void ShowRecord(StageInfo info)
+    {
+        help = Logic_GameNormalPlay.In.WhatHelps;
+        stageRecord.Colour = help == Help.None ? Theme.Bone : Theme.Lantern;
+        Tweens.Kill(stageRecord);
+        stageRecord.TypeText(Advise(help) ?? MakeSecondInfoText(info.stage, info.GetMaxStage()), TypingSeconds).Ease(Ease.OutQuart);
     }
 
     static string? Advise(Help help) => help switch

@@ -8,7 +8,7 @@ public enum Help { None, Levels, Hunters, Blaze, Rebirth }
 /// <summary>Knows when the march stands before a wall. Who goes on wins more than two stages for each that he loses.</summary>
 sealed class Wall
 {
-    const int Defeat = 2, High = 6, Highest = 8;
+    const int Defeat = 2, High = 4, Highest = 6;
 
     int height;
 

@@ -50,7 +50,7 @@ public class HudTests : StageScreenTest
         Record.playInfo.totalSamCount = 1;
         Run.MoveStage(120);
         Assert.DoesNotContain(beReborn, After(ACTOR_TAG.ALLY));
-        for (var i = 0; i < 4; i++) After(i % 2 == 0 ? ACTOR_TAG.ALLY : ACTOR_TAG.ENEMY);
+        After(ACTOR_TAG.ENEMY);
         Assert.Contains(beReborn, After(ACTOR_TAG.ALLY));
 
         string[] After(ACTOR_TAG fallen)

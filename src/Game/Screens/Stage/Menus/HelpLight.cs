@@ -21,6 +21,7 @@ public sealed class HelpLight : Component
     protected override void OnEnable()
     {
         this.Hear(Constant.EVENT.STAGE_START, Refresh);
+        this.Hear<Logic_Fever.FeverState>(Constant.EVENT.FEVER_STATE_CHANGE, _ => Refresh());
         Refresh();
     }
 

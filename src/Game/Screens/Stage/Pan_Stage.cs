@@ -72,8 +72,9 @@ public sealed partial class Pan_Stage : UIObject
     void OnStageStart()
     {
         UpdateUnlockOnStage();
-        // Letters, chests and the market bring weapons.
+        // Chests and the market bring weapons, rebirths essence.
         NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
+        NotiMan.In.CheckNotiCondition(NotiConKind.skill);
         fader.Fade(0, Constant.Delay.FADE_IN, Ease.Linear);
     }
 

@@ -58,11 +58,21 @@ public sealed class SavingTests : IDisposable
         game.TakeErrors(); // what else was on its way failed, too
     }
 
-    [Fact]
-    public void A_record_that_cant_be_read_makes_way_for_the_copy()
+    [Theory]
+    [InlineData("documents/stageInfo/%", "{\"stage\":\"many\"}")]
+    [InlineData("documents/mails/%", "[]")]
+    [InlineData("documents/pvp/%", "{\"league\":5}")]
+    [InlineData("realtime/ts/%", "\"never\"")]
+    [InlineData("signin/present", "7")]
+    public void What_cant_be_read_as_what_it_was_makes_way_for_the_copy(string path, string json)
     {
-        using (new Session(folder)) Record.stageInfo.MoveStage(14);
-        Run("UPDATE entry SET json = replace(json, '14', '\"many\"') WHERE path LIKE 'documents/stageInfo/%'");
+        using (var game = new Session(folder))
+        {
+            Record.stageInfo.MoveStage(14);
+            Logic_Network.In.RequestPvpEnter();
+            game.Play(2);
+        }
+        Run($"UPDATE entry SET json = '{json}' WHERE path LIKE '{path}'");
         using var next = new Session(folder);
         Assert.Equal(14, Record.stageInfo.stage);
         Assert.NotEmpty(folder.GetFiles("*.damaged-*"));

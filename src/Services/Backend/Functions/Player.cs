@@ -28,15 +28,5 @@ sealed class Player(string user, Store store)
         stored[key] = json;
     });
 
-    /// <summary>Fails with a <see cref="JsonException"/> where an entry belongs to somebody's record and can't be read as such.</summary>
-    internal static void Check(IEnumerable<KeyValuePair<string, string>> entries)
-    {
-        var sections = new Dictionary<string, Type>();
-        new UserDataCore().ForEachData((key, section) => sections[Documents.PathOf(key)] = section.GetType());
-        foreach (var (path, json) in entries)
-            if (sections.TryGetValue(path[..Math.Max(path.LastIndexOf('/'), 0)], out var section))
-                RecordJson.Read(JsonElement.Parse(json), section);
-    }
-
     string PathOf(string section) => Documents.PathOf($"{section}/{User}");
 }

@@ -145,24 +145,17 @@ sealed partial class StoreFile
         using var rows = command.ExecuteReader();
         while (rows.Read())
         {
-            CheckJson(rows.GetString(0), rows.GetString(1));
+            Check(rows.GetString(0), rows.GetString(1));
             entries.Add(rows.GetString(0), rows.GetString(1));
         }
-        CheckRecords(entries);
         return entries;
     }
 
-    static void CheckJson(string entry, string json)
+    /// <summary>Here and not where it is used: by then the file would have become its own copy.</summary>
+    static void Check(string path, string json)
     {
-        try { JsonDocument.Parse(json).Dispose(); }
-        catch (JsonException e) { throw new Fault(SaveFault.Damaged, $"At '{entry}': {e.Message}"); }
-    }
-
-    /// <summary>Here and not at the sign-in: by then the file would have become its own copy.</summary>
-    static void CheckRecords(Dictionary<string, string> entries)
-    {
-        try { Player.Check(entries); }
-        catch (JsonException e) { throw new Fault(SaveFault.Damaged, e.Message); }
+        try { EntryTypes.Check(path, json); }
+        catch (JsonException e) { throw new Fault(SaveFault.Damaged, $"At '{path}': {e.Message}"); }
     }
 
     static SaveFault FindFault(Exception e) => e switch

@@ -7,7 +7,7 @@ namespace LanternMarch.Services;
 static class ClaimOff
 {
     /// <summary>The absence that was paid last. Times are milliseconds since 1970.</summary>
-    sealed class Paid
+    internal sealed class Paid
     {
         public long from, to;
 

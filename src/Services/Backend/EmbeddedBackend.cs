@@ -18,6 +18,9 @@ public sealed class EmbeddedBackend : IDisposable
             signIn, new Functions(store, signIn, company, seed),
             new Documents(store, new Boards(company), new Leagues(company), profiles, new Notices(company)),
             new Lanes(new Realtime(store, profiles.GetStamp), company)) { IsNear = true };
+        // Letters that the device knows as opened may be closed again: news of mail has it look.
+        if (CopyTaken is { } time && signIn.User is { } user)
+            Faces.Realtime.Set($"user/{user.Id}/status/mail", ConvertJsTime.ToJsTime(time.ToUniversalTime()));
     }
 
     /// <summary>What the game gets of it.</summary>

@@ -33,6 +33,6 @@ public sealed partial class Client
     static void BringFilesBack()
     {
         LocalData.data.loginCache.BringBack(TimeSvr.NowJs);
-        LocalData.mail.mailCache.BringBack(TimeSvr.NowJs);
+        LocalData.mail.mailCache.Forget();
     }
 }

@@ -16,8 +16,11 @@ public sealed class MailCache
     public bool CheckSvrHasNew(long recentMailTs) => recentMailTs != svrTs;
     public void MarkCheckedNew(long recentMailTs) => svrTs = recentMailTs;
 
-    /// <summary>A mail from ahead, sent by a clock that was set wrong once, would hide all others until then.</summary>
-    public void BringBack(long nowJs) => syncTs = syncTs > nowJs ? 0 : syncTs;
+    /// <summary>
+    /// Has the next sync ask for all. The backend may have gone back to a copy that knows less than this device, and a mail from ahead,
+    /// sent by a clock that was set wrong once, would hide all others until then.
+    /// </summary>
+    public void Forget() => syncTs = 0;
 
     public void AddRecentMails(IReadOnlyDictionary<string, Mail>? mails, long nowJs)
     {

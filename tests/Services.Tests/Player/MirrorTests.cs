@@ -39,7 +39,8 @@ public class MirrorTests
             game.PlayUntil(() => !UI.WebLoading.activated); // he can't touch anything
             done.Add(whims.Follow());
             game.Play(dice.Next(4) / 60f);
-            if (dice.Next(40) == 0) game.World.Clock.UtcNow += TimeSpan.FromMinutes(dice.Next(300));
+            if (dice.Next(40) == 0) game.World.Clock.UtcNow += TimeSpan.FromMinutes(dice.Next(-300, 300));
+            game.Play();
             if (dice.Next(40) == 0) game.LookAway(TimeSpan.FromMinutes(dice.Next(300)));
             if (dice.Next(5) > 0) continue;
             ServerMan.In.Flush();

@@ -1,3 +1,4 @@
+using LanternMarch.Gift;
 using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 using LanternMarch.UserData;
@@ -19,16 +20,21 @@ public sealed partial class Client
     }
 
     /// <summary>A login brings the backend's times back to now: the game takes them over, and all who wait for a moment look again.</summary>
-    void TakeTimesBack() => Send<LoginRes>(PID.Login, MakeLoginReq(), res =>
+    void TakeTimesBack()
     {
-        Record.Import(res.db.Where(section => IsDated(section.Key)));
-        BringFilesBack();
-        AlarmMan.In.RingAll();
-        Logic_Network.Tell(Constant.EVENT.CHANGE_TICKET, Constant.EVENT.REFRESH_UI);
-    })?.AddWaiter(null, isModal: true);
+        // Gifts are claimed here first, and some perhaps before the reply.
+        Record.gifts.BringBack(TimeSvr.NowJs);
+        Send<LoginRes>(PID.Login, MakeLoginReq(), res =>
+        {
+            Record.Import(res.db.Where(section => IsDated(section.Key)));
+            BringFilesBack();
+            AlarmMan.In.RingAll();
+            Logic_Network.Tell(Constant.EVENT.CHANGE_TICKET, Constant.EVENT.REFRESH_UI);
+        })?.AddWaiter(null, isModal: true);
+    }
 
-    static bool IsDated(string section) => section
-        is nameof(UserDataCore.tickets) or nameof(UserDataCore.gifts) or nameof(UserDataCore.shopInfo) or nameof(UserDataCore.playInfo);
+    static bool IsDated(string section) =>
+        section is nameof(UserDataCore.tickets) or nameof(UserDataCore.shopInfo) or nameof(UserDataCore.playInfo);
 
     static void BringFilesBack()
     {

@@ -13,7 +13,7 @@ static class FutureTimes
     {
         var (record, now) = (visit.Record, visit.Now);
         foreach (var ticket in record.tickets.Values) ticket.ts = Math.Min(ticket.ts, now);
-        foreach (var gift in record.gifts.Keys.ToArray()) BringBack(Read(record.gifts, gift), now);
+        record.gifts.BringBack(now);
         record.playInfo.samTime = Math.Min(record.playInfo.samTime, now);
         record.shopInfo.tsDay = Math.Min(record.shopInfo.tsDay, now);
         record.shopInfo.tsWeek = Math.Min(record.shopInfo.tsWeek, now);
@@ -24,19 +24,4 @@ static class FutureTimes
         // Or he would stand in a league to come, and be paid for no duel until then.
         if (visit.DuelWeek is { } week && new League(week.group).Week.Start > now) visit.DuelWeek = null;
     }
-
-    static void BringBack(Gift.Data? gift, long now)
-    {
-        if (gift == null) return;
-        gift.created = Math.Min(gift.created, now);
-        if (gift is DataCount counted) counted.claimed = Math.Min(counted.claimed, now);
-    }
-
-    static Gift.Data? Read(Gifts gifts, string key) => key switch
-    {
-        nameof(Kind.hourlyLogin) => gifts.ConvData<HourlyLogin>(key),
-        nameof(Kind.present) => gifts.ConvData<Present>(key),
-        nameof(Kind.dailyLogin) => gifts.ConvData<DailyLogin>(key),
-        _ => gifts.ConvData<FirstEvent>(key),
-    };
 }

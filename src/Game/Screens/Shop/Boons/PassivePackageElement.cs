@@ -20,8 +20,8 @@ public sealed class PassivePackageElement : Component
             imgIcon = Picture(null, 64).At(Align.TopLeft, 16, 14),
             txtTitle = Label("", Theme.Button).OneLine(smallest: 14).Width(310).At(Align.TopLeft, 98, 8),
             txtExplain = Label("", Theme.SmallBody).Width(306).At(Align.TopLeft, 98, 33),
-            showVal = Label("", Theme.Text).Size(240, 44).Aligned(Align.BottomLeft).At(Align.BottomLeft, 18, 12),
-            buy = Part<BuyButton>().Size(148, 46).At(Align.BottomRight, 14, 8));
+            showVal = Label("", Theme.Text).Size(216, 44).Aligned(Align.BottomLeft).At(Align.BottomLeft, 18, 12),
+            buy = Part<BuyButton>().Size(172, 46).At(Align.BottomRight, 14, 8));
         showVal.SmallestSize = 14;
         buy.Bought += OnBuy;
     }

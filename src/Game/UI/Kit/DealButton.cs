@@ -82,6 +82,9 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>Held, it goes on and on. A slow click stays a single one.</summary>
+    public static DealButton Repeating(this DealButton button) => button.Also<DealButton, ButtonRepeater>(r => r.SlowInputTerm = 0.4f);
+
     /// <summary>The one lit thing of a screen, as wide as its column.</summary>
     public static DealButton WideDealButton(string does, string icon, string amount = "", Action? clicked = null)
     {

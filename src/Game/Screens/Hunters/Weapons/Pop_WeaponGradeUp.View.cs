@@ -23,5 +23,5 @@ public sealed partial class Pop_WeaponGradeUp
             txt_stone = CurrencyPill("stone").Width(128)),
         Row(gap: 16).With(
             lvUp = DealButton(ButtonKind.Price, "", "stone", clicked: OnUpgrade).Size(250, 64),
-            lvUpMax = DealButton(ButtonKind.Primary, "", "stone", clicked: OnBtnUpgradeToMax).Also<DealButton, ButtonRepeater>().Size(250, 64))));
+            lvUpMax = DealButton(ButtonKind.Primary, "", "stone", clicked: OnBtnUpgradeToMax).Repeating().Size(250, 64))));
 }

@@ -26,5 +26,5 @@ public sealed partial class Pop_Weapon_Info
             transcend = DealButton(ButtonKind.Price, Say("Add a star", "초월"), "transcend_stone", clicked: OnTranscend).Size(216, 60)),
         Row(gap: 12).At(Align.BottomLeft, 16, 16).With(
             upgradeDetail = SecondaryButton(Say("Several levels", "한꺼번에"), OnUpgradeDetail).Size(216, 60),
-            upgrade = DealButton(ButtonKind.Primary, Say("Sharpen", "벼리기"), "stone", clicked: OnUpgrade).Also<DealButton, ButtonRepeater>().Size(216, 60))));
+            upgrade = DealButton(ButtonKind.Primary, Say("Sharpen", "벼리기"), "stone", clicked: OnUpgrade).Repeating().Size(216, 60))));
 }

@@ -1,4 +1,6 @@
+using LanternMarch.Network;
 using LanternMarch.UserData;
+using LanternMarch.ZorbePlus.Vakt;
 
 namespace LanternMarch.Services.Tests;
 
@@ -44,6 +46,30 @@ public sealed class MarketTests : StartTest
             using var next = Start();
             next.March();
             Assert.Equal(before + Tables.Shop.Get(Jewels)!.quantity, Held);
+        }
+    }
+
+    [Fact]
+    public void What_the_store_tells_twice_is_given_once_and_the_next_purchase_is_waited_for()
+    {
+        using var game = Start();
+        game.PlayUntil(() => Client.AllReady, "his record");
+        Buy();
+        game.Press("No");
+        for (var i = 0; i < 2; i++)
+        {
+            ZQPlugController.Instance.OnEvent(
+                $$$"""main|onPurchase|{"value":{"store_product_id":"{{{Jewels}}}","transaction_id":"t1","pay_id":"t1"}}""");
+            game.Play(0.5);
+        }
+        Assert.Equal(Tables.Shop.Get(Jewels)!.quantity, Held);
+        Buy();
+        Assert.True(QuonIAP.In.isPurchasing);
+
+        void Buy()
+        {
+            Logic_Network.In.RequestBuyStuff(Jewels);
+            game.PlayUntil("A test purchase");
         }
     }
 

@@ -56,6 +56,7 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
         Begin();
         // The store's page may cover the game. The next absence counts again.
         AppMan.SetIgnoreSleep(true);
+        var isThere = true;
         Sdk.Purchase(productId, new(msg =>
         {
             LogTest("Purchase succ: {0}", msg);
@@ -70,6 +71,9 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
 
         void Leave()
         {
+            // The store may tell of a purchase more than once.
+            if (!isThere) return;
+            isThere = false;
             AppMan.SetIgnoreSleep(false);
             End();
         }

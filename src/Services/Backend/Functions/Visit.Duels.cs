@@ -1,28 +1,5 @@
 namespace LanternMarch.Services;
 
-/// <summary>What is kept of a player's week in the ring, beside his row in the league.</summary>
-sealed class DuelWeek
-{
-    const int LongMemory = 5;
-
-    public string league = "";
-
-    /// <summary>The league's number.</summary>
-    public int group;
-
-    /// <summary>The last reading of the list for which he was paid, in milliseconds since 1970.</summary>
-    public long paid;
-
-    /// <summary>The ids of those whom he met last.</summary>
-    public List<string> met = [];
-
-    internal void Remember(string id)
-    {
-        met.Add(id);
-        if (met.Count > LongMemory) met.RemoveAt(0);
-    }
-}
-
 // His duels.
 sealed partial class Visit
 {

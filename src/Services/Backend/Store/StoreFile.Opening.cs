@@ -1,6 +1,3 @@
-using System.Buffers.Binary;
-using System.Text.Json;
-using Microsoft.Data.Sqlite;
 using SQLitePCL;
 
 namespace LanternMarch.Services;
@@ -10,11 +7,6 @@ sealed partial class StoreFile
 {
     /// <summary>Marks a file as this game's.</summary>
     const int Mark = 0x4C414D50;
-
-    const int HeaderSize = 100, MarkPlace = 68;
-
-    /// <summary>Characters that must find room at the start: some hours of play.</summary>
-    const int Room = 200_000;
 
     /// <summary>
     /// Opens the file, or makes it if there is none. A damaged one makes way for its copy. An older form is brought up to date by these steps.
@@ -82,17 +74,6 @@ sealed partial class StoreFile
         File.Move(beside, path);
     }
 
-    /// <summary>Looks at the bare bytes: the database would already change a file that is not ours.</summary>
-    static void CheckMark(string path)
-    {
-        Span<byte> header = stackalloc byte[HeaderSize];
-        using (var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete))
-            if (file.ReadAtLeast(header, HeaderSize, throwOnEndOfStream: false) < HeaderSize || !header.StartsWith("SQLite format 3\0"u8))
-                throw new Fault(SaveFault.Damaged, "The beginning is damaged.");
-        if (BinaryPrimitives.ReadInt32BigEndian(header[MarkPlace..]) != Mark)
-            throw new Fault(SaveFault.Foreign, "Another program made it.");
-    }
-
     void LockOthersOut()
     {
         Do("PRAGMA locking_mode = EXCLUSIVE");
@@ -106,13 +87,6 @@ sealed partial class StoreFile
         Do("PRAGMA synchronous = FULL");
     }
 
-    /// <summary>Nothing that is played would be kept: the player hears of it now, and not after an hour.</summary>
-    void CheckRoom()
-    {
-        Write(new Dictionary<string, string?> { ["room"] = $"\"{new string(' ', Room)}\"" });
-        Write(new Dictionary<string, string?> { ["room"] = null });
-    }
-
     /// <summary>Closes it without the tidying up that a close brings.</summary>
     void Abandon()
     {
@@ -121,21 +95,10 @@ sealed partial class StoreFile
         Dispose();
     }
 
-    void CheckForm(StoreForm form)
-    {
-        if (GetForm() > form.Number) throw new Fault(SaveFault.Newer, $"Its form is {GetForm()}.");
-    }
-
     int GetForm()
     {
         using var command = Ask("PRAGMA user_version");
         return Convert.ToInt32(command.ExecuteScalar());
-    }
-
-    void CheckPages()
-    {
-        using var command = Ask("PRAGMA integrity_check(1)");
-        if (command.ExecuteScalar() is not "ok" and var fault) throw new Fault(SaveFault.Damaged, $"{fault}");
     }
 
     Dictionary<string, string> ReadAll()
@@ -149,30 +112,5 @@ sealed partial class StoreFile
             entries.Add(rows.GetString(0), rows.GetString(1));
         }
         return entries;
-    }
-
-    /// <summary>Here and not where it is used: by then the file would have become its own copy.</summary>
-    static void Check(string path, string json)
-    {
-        try { EntryTypes.Check(path, json); }
-        catch (JsonException e) { throw new Fault(SaveFault.Damaged, $"At '{path}': {e.Message}"); }
-    }
-
-    static SaveFault FindFault(Exception e) => e switch
-    {
-        Fault found => found.Kind,
-        SqliteException { SqliteErrorCode: raw.SQLITE_BUSY or raw.SQLITE_LOCKED } => SaveFault.InUse,
-        SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB } => SaveFault.Damaged,
-        SqliteException
-        {
-            SqliteErrorCode: raw.SQLITE_FULL or raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_IOERR or raw.SQLITE_PERM,
-        } => SaveFault.Unwritable,
-        IOException or UnauthorizedAccessException => SaveFault.Unwritable,
-        _ => SaveFault.Unreadable,
-    };
-
-    sealed class Fault(SaveFault kind, string details) : Exception(details)
-    {
-        internal SaveFault Kind => kind;
     }
 }

@@ -19,6 +19,16 @@ public class TicketTests : RecordTest
     }
 
     [Fact]
+    public void A_late_reply_does_not_turn_it_back()
+    {
+        var start = At("2026-03-04 12:00");
+        var ticket = new Ticket { kind = "pvp", ts = start };
+        Assert.Equal(1, ticket.CalcFreeCount(start + 30 * Minute));
+        Assert.True(ticket.UseTicket(start + 29 * Minute));
+        Assert.Equal(0, ticket.CalcFreeCount(start + 59 * Minute));
+    }
+
+    [Fact]
     public void A_daily_kind_refills_at_its_hour_and_keeps_what_was_added()
     {
         var ticket = Record.tickets[TicketKind.dun];

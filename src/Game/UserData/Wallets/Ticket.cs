@@ -38,7 +38,7 @@ public sealed class Ticket
     // Both count what time has brought first: added tickets leave less room for free ones, and a refill forgets purchases.
     public void AddTicket(int count, long now)
     {
-        CalcFreeCount(now);
+        CatchUp(now);
         ac += count;
     }
 
@@ -51,7 +51,8 @@ public sealed class Ticket
     /// <summary>Spends a ticket; false if there is none.</summary>
     public bool UseTicket(long now)
     {
-        if (CalcTotalCount(now) < 1)
+        CatchUp(now);
+        if (tc + ac < 1)
             return false;
         if (ac >= 1)
             ac--;
@@ -74,7 +75,7 @@ public sealed class Ticket
     /// <summary>Jewels for so many more.</summary>
     public int CalcBuyPrice(int count, long now)
     {
-        CalcFreeCount(now);
+        CatchUp(now);
         return tbl.CalcBuyPrice(bc, count);
     }
 
@@ -83,6 +84,13 @@ public sealed class Ticket
 
     /// <summary>The time base from which so many tickets have recharged by now.</summary>
     public long CalcTsForCount(long now, int count) => now - count * tbl.incCycleMil;
+
+    /// <summary>What a reply tells happened before the last look, and must not turn the ticket back to then.</summary>
+    void CatchUp(long now)
+    {
+        if (now > ts)
+            CalcFreeCount(now);
+    }
 
     void Recharge(long now)
     {

@@ -11,7 +11,8 @@ sealed partial class Visit
     {
         product = Shop.Get(id) ?? throw new KeyNotFoundException($"There is no product {id}.");
         if (product.NeedIAP() && !Accept(payment)) return false;
-        if (!ShopLocks.IsBuyable(Record, product, Now)) Log.Svr.E("The product {0} is not for sale now.", id);
+        // What was paid in cash is given in any case.
+        if (!product.NeedIAP() && !ShopLocks.IsBuyable(Record, product, Now)) Log.Svr.E("The product {0} is not for sale now.", id);
         ShopSale.Pay(Record, product);
         return true;
     }

@@ -55,6 +55,7 @@ sealed class Whims(Random dice)
             ("claim quests", () => QuestMan.In.ClaimAll(Pick(Enum.GetValues<Quest.QuestKind>()))),
             ("kill", () => CondiMan.BroadCast(ConditionKind.kill, 0, null, CondiInfo.ValueType.add, dice.Next(50))),
             ("use a boost", UseBoost),
+            ("be paid twice for an absence", BePaidTwice),
         ];
         var (name, act) = Pick(all);
         act();
@@ -127,6 +128,11 @@ sealed class Whims(Random dice)
     void TakeLetter()
     {
         if (MailMan.In.GetMails().FirstOrDefault(mail => mail.Value.CanClaim()).Key is { } id) MailMan.In.ClaimReward(id);
+    }
+
+    static void BePaidTwice()
+    {
+        if (Record.asset.CheckEnough(AssetKind.jewel, OfflineMode.Db.data.Max(band => band.cost))) Logic_OfflineMode.In.TakeOfflineReward2X();
     }
 
     static void UseBoost()

@@ -14,6 +14,9 @@ static class ClaimOff
         /// <summary>Where the hunters set out.</summary>
         public int stage;
 
+        /// <summary>Jewels for being paid again, as the player was told: of an absence that was partly paid before, the whole's.</summary>
+        public int cost;
+
         public bool twice;
     }
 
@@ -23,10 +26,14 @@ static class ClaimOff
         var kind = PrimTools.ToEnum<OfflineRewardKind>(req.kind, ignoreCase: false);
         var last = visit.Read<Paid>(document) ?? new();
         // Paid when the clock ran ahead: it would stand in the way of every absence until then.
-        if (last.to > visit.Now) last = new();
+        if (kind == OfflineRewardKind.x1 && last.to > visit.Now) last = new();
         var paid = kind == OfflineRewardKind.x1
-            ? new() { from = Math.Max(req.tsOff, last.to), to = Math.Min(req.tsOn, visit.Now), stage = Math.Max(1, record.stageInfo.stage) }
-            : new Paid { from = last.from, to = last.to, stage = last.stage, twice = true };
+            ? new()
+            {
+                from = Math.Max(req.tsOff, last.to), to = Math.Min(req.tsOn, visit.Now), stage = Math.Max(1, record.stageInfo.stage),
+                cost = new LoginCache { offTs = req.tsOff, onTs = req.tsOn }.Calc2xRewardCost(),
+            }
+            : new Paid { from = last.from, to = last.to, stage = last.stage, cost = last.cost, twice = true };
         var absence = new LoginCache { offTs = paid.from, onTs = paid.to };
         if (absence.CalcTermSec() <= 0 || paid.twice && (last.twice || last.to != req.tsOn))
         {
@@ -34,7 +41,7 @@ static class ClaimOff
             return new() { stage = record.stageInfo.stage };
         }
         visit.Write(document, paid);
-        if (paid.twice) record.Pay(AssetKind.jewel, absence.Calc2xRewardCost());
+        if (paid.twice) record.Pay(AssetKind.jewel, paid.cost);
         return Gain(visit, kind, paid.stage, absence.CalcTermSec(), req);
     }
 

@@ -103,6 +103,16 @@ public sealed class FirstWeekTests : StartTest
         game.PlayUntil("For ₩1000 spent, with thanks");
     }
 
+    [Fact]
+    public void Who_comes_back_before_his_first_rebirth_reads_why_nobody_marched()
+    {
+        using (var game = Start()) game.March();
+        using var next = Start();
+        next.World.Clock.UtcNow += TimeSpan.FromHours(8);
+        next.March();
+        next.PlayUntil("They waited for you. Once reborn in this hell, they march without you.");
+    }
+
     static int Gain(Action play)
     {
         var before = Record.asset.jewel;

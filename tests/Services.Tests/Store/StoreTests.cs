@@ -74,6 +74,16 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(damaged, File.ReadAllBytes(Path));
     }
 
+    [Fact]
+    public void What_was_paid_in_cash_is_in_the_copy_at_once()
+    {
+        using var store = Store.Open(Path);
+        foreach (var entry in (string[])["a", "b", "documents/purchases/u/t1", "c"]) store.Write(new Dictionary<string, string?> { [entry] = "{}" });
+        store.Settle();
+        using var copy = Store.Open(Path + ".copy");
+        Assert.Equal(["a", "b", "documents/purchases/u/t1"], copy.Paths);
+    }
+
     [Theory]
     [InlineData("PRAGMA application_id = 7", SaveFault.Foreign)]
     [InlineData("PRAGMA user_version = 99", SaveFault.Newer)]

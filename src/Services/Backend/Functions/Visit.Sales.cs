@@ -6,6 +6,8 @@ namespace LanternMarch.Services;
 
 sealed partial class Visit
 {
+    internal const string Purchases = "purchases/";
+
     /// <summary>Takes a product's price. False if there is nothing to give: the payment came before, or there is none.</summary>
     internal bool Charge(string id, Payment? payment, [NotNullWhen(true)] out Shop.Data? product)
     {
@@ -24,7 +26,7 @@ sealed partial class Visit
             Log.Svr.E("A purchase in cash came without its payment.");
             return false;
         }
-        var document = $"purchases/{User}/{payment.transaction}";
+        var document = $"{Purchases}{User}/{payment.transaction}";
         if (Read<Payment>(document) != null) return false;
         Write(document, payment);
         return true;

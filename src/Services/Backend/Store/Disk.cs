@@ -45,10 +45,13 @@ sealed class Disk : IDisposable
             if (failure == null && job.Changes.Count > 0) TryWrite(job.Changes);
             if (failure == null) job.Done.SetResult();
             else job.Done.SetException(failure);
-            if (failure == null && job.Changes.Count > 0) file.RenewCopy(isEnd: false);
+            if (failure == null && job.Changes.Count > 0) file.RenewCopy(atOnce: job.Changes.Keys.Any(IsPaid));
         }
-        if (failure == null) file.RenewCopy(isEnd: true);
+        if (failure == null) file.RenewCopy(atOnce: true);
     }
+
+    /// <summary>The store forgets a payment in cash once its goods are here: no copy may be older.</summary>
+    static bool IsPaid(string path) => path.StartsWith(Documents.PathOf(Visit.Purchases), StringComparison.Ordinal);
 
     void TryWrite(IReadOnlyDictionary<string, string?> changes)
     {

@@ -32,9 +32,9 @@ sealed partial class StoreFile : IDisposable
         transaction.Commit();
     }
 
-    internal void RenewCopy(bool isEnd)
+    internal void RenewCopy(bool atOnce)
     {
-        if (isEnd || copy.IsDue) copy.TryRenew(connection);
+        if (atOnce || copy.IsDue) copy.TryRenew(connection);
     }
 
     public void Dispose() => connection.Dispose();

@@ -59,12 +59,12 @@ public sealed class UI_Damage : Component, IPoolObject
         size = new Vector2(value.Length * 0.6f, 0.9f) * style.Size / Sprite.PixelsPerUnit;
     }
 
-    /// <summary>Where no menu covers it. All rise alike, so what doesn't lie on another at the start never will.</summary>
+    /// <summary>Where no menu covers it, if he is in the picture himself. All rise alike, so what doesn't lie on another at the start never will.</summary>
     Vector2 FindSeat(Vector2 place)
     {
         var field = FightLook.FreeField;
         var (min, max) = (field.Min + size / 2, field.Max - size / 2 - new Vector2(0, rise));
-        place = Vector2.Clamp(place, min, max);
+        if (Camera.Main?.View.Contains(place) == true) place = Vector2.Clamp(place, min, max);
         foreach (var seat in seats)
             if ((place + seat).Y <= max.Y && IsFree(place + seat)) return place + seat;
         return place;

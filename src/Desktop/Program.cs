@@ -55,6 +55,6 @@ static class Program
     }
 
     static void TellOfCopy(string time) => PopupMsg.Notice(Kit.Say(
-        $"Your saved game was damaged. You go on from its copy of {time}.\nThe damaged one is kept beside it.",
-        $"저장된 게임이 손상되어 {time}의 사본으로 이어 갑니다.\n손상된 파일은 그 옆에 두었습니다."));
+        $"Your saved game was damaged or lost. You go on from its copy of {time}.\nWhatever was left of it is kept beside it.",
+        $"저장된 게임이 손상되었거나 없어져 {time}의 사본으로 이어 갑니다.\n남은 파일은 그 옆에 두었습니다."));
 }

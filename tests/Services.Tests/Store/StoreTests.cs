@@ -67,6 +67,9 @@ public sealed class StoreTests : IDisposable
         }
         Assert.Equal(damaged, File.ReadAllBytes(folder.GetFiles("*.damaged-????????-??????").Single().FullName));
 
+        File.Delete(Path);
+        using (var store = Store.Open(Path)) Assert.Equal("1", store.Get("a"));
+
         // Without a copy, the start ends.
         File.WriteAllBytes(Path, damaged);
         File.Delete(Path + ".copy");

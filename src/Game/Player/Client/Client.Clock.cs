@@ -15,8 +15,12 @@ public sealed partial class Client
     protected override void Update()
     {
         var now = TimeSvr.NowJs;
-        if (allReady && now <= latest - TimeTools.ONE_SEC_MIL) TakeTimesBack();
-        latest = now;
+        if (now > latest - TimeTools.ONE_SEC_MIL) latest = now;
+        else if (allReady)
+        {
+            latest = now;
+            TakeTimesBack();
+        }
     }
 
     /// <summary>A login brings the backend's times back to now: the game takes them over, and all who wait for a moment look again.</summary>

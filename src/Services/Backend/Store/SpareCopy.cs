@@ -12,6 +12,8 @@ sealed class SpareCopy(string path)
 
     string Name => path + ".copy";
 
+    internal bool Exists => File.Exists(Name);
+
     internal bool IsDue => sinceLast == null || sinceLast.Elapsed > Interval;
 
     /// <summary>Where none can be made, the old one stays: the disk may be full, or the file damaged since the start.</summary>
@@ -22,12 +24,12 @@ sealed class SpareCopy(string path)
         catch (Exception e) when (e is SqliteException or IOException or UnauthorizedAccessException) { }
     }
 
-    /// <summary>Takes the place of the damaged file, which is kept beside it. Gives the time of the copy; null if there is none.</summary>
+    /// <summary>Takes the place of the damaged file, of which the rest is kept beside it. Gives the time of the copy; null if there is none.</summary>
     internal DateTime? TakePlace()
     {
-        if (!File.Exists(Name)) return null;
+        if (!Exists) return null;
         var aside = $"{path}.damaged-{File.GetLastWriteTime(path):yyyyMMdd-HHmmss}";
-        File.Copy(path, aside, overwrite: true);
+        if (File.Exists(path)) File.Copy(path, aside, overwrite: true);
         // The damaged file's journal would be taken for the copy's.
         if (File.Exists(path + "-wal")) File.Move(path + "-wal", aside + "-wal", overwrite: true);
         File.Copy(Name, path + ".new", overwrite: true);

@@ -13,6 +13,12 @@ sealed partial class StoreFile
     /// <summary>Characters that must find room at the start: some hours of play.</summary>
     const int Room = 200_000;
 
+    /// <summary>A new game would soon replace the copy, too.</summary>
+    static void CheckNotLost(string path)
+    {
+        if (!File.Exists(path) && new SpareCopy(path).Exists) throw new Fault(SaveFault.Damaged, "Only its copy is there.");
+    }
+
     /// <summary>Looks at the bare bytes: the database would already change a file that is not ours.</summary>
     static void CheckMark(string path)
     {

@@ -9,7 +9,8 @@ sealed partial class StoreFile
     const int Mark = 0x4C414D50;
 
     /// <summary>
-    /// Opens the file, or makes it if there is none. A damaged one makes way for its copy. An older form is brought up to date by these steps.
+    /// Opens the file, or makes it if there is none. A damaged or lost one makes way for its copy. An older form is brought up to date by
+    /// these steps.
     /// </summary>
     internal static StoreFile Open(string path, StoreForm? form = null)
     {
@@ -38,6 +39,7 @@ sealed partial class StoreFile
         StoreFile? file = null;
         try
         {
+            CheckNotLost(path);
             if (!File.Exists(path)) Make(path, form);
             CheckMark(path);
             file = new StoreFile(path);

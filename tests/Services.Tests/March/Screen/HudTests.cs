@@ -69,7 +69,8 @@ public class HudTests : StageScreenTest
         UnlockMan.In.Init();
         Begin();
         var lantern = Part<UIFever>().Object.FindDown<Button>()!;
-        Assert.False(lantern.CanUse);
+        World.Input.Click(lantern);
+        Assert.Contains("It fills while they fight", ShortMsg.In.Object.FindDown<Label>()!.Text);
         PlayUntil(() =>
         {
             Logic_Fever.In.AddFever();
@@ -137,5 +138,20 @@ public class HudTests : StageScreenTest
         UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet("exorcist"));
         Broadcaster.SendEvent(EVENT.STAGE_END);
         Assert.False(UIID.Pop_HunterAppear.IsOpened());
+    }
+
+    [Fact]
+    public void Nobody_introduces_himself_across_an_open_page()
+    {
+        Begin();
+        UIID.Pop_Quest.Open();
+        Record.stageInfo.MoveStage(12);
+        CondiMan.BroadCast(ConditionKind.stage, 1, "dosan", CondiInfo.ValueType.cur, 12);
+        UIID.Pan_Stage.GetLastOpened()!.Object.FindDown<StageUnlockController>()!.UpdateStackedUnlocks();
+        Play(1);
+        Assert.False(UIID.Pop_HunterAppear.IsOpened());
+        World.Input.PressBack();
+        Play(1);
+        Assert.True(UIID.Pop_HunterAppear.IsOpened());
     }
 }

@@ -46,7 +46,8 @@ static class Boons
     {
         Passive passive => passive.data.effects.Select(effect => new Change(
             Kit.Say(Stat.Get(effect.statKind)!.nameLangID), Tell(effect, passive.lv), passive.isMax ? "" : Tell(effect, passive.lv + 1))),
-        BuyCoin => [new(Kit.Say("Souls", "영혼"), "", info.GetValue())],
+        BuyCoin souls => [TellSouls(souls.coin)],
+        BuyCoinAd souls => [TellSouls(souls.coin)],
         _ => [new(Kit.Say(info.data.nameId), info.GetValue(), info.IsBuyable() ? info.GetNextValue() : "")],
     };
 
@@ -67,6 +68,12 @@ static class Boons
             refresh();
             yield return Wait.Seconds(1);
         }
+    }
+
+    static Change TellSouls(BigNum more)
+    {
+        var owned = UserDataMan.data.stageInfo.soul;
+        return new(Kit.Say("Souls", "영혼"), owned.ToString("0.0"), (owned + more).ToString("0.0"));
     }
 
     static string Tell(Data.Effect effect, int lv) => Stat.MakeStatDataWithUnit(effect.statKind, GetStatValue(effect, lv));

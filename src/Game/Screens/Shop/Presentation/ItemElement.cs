@@ -18,7 +18,7 @@ public sealed class ItemElement : Component
     protected override void Build() => this.Size(Widest, Height).With(scaleObj = Area().Fill().With(
         light = Part<Image>(i => (i.Sprite, i.TakesTouches) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), false))
             .Size(214, 214).At(Align.Top),
-        weapon = WeaponSlot(124).At(Align.Bottom, 0, 76).With(owner = Picture(null, 44).At(Align.TopLeft, -6, -6).Free()),
+        weapon = WeaponSlot(124).At(Align.Bottom, 0, 76).With(owner = Picture(null, 44).Free()),
         icon = Picture(null, 92).At(Align.Top, 0, 60),
         count = Label("", Theme.Name.Inked()).At(Align.Top, 0, 170),
         name = Label("", Theme.Text.Inked()).Size(Widest, 44).Aligned(Align.Top).At(Align.Top, 0, 204)));
@@ -33,6 +33,8 @@ public sealed class ItemElement : Component
         light.Width(width + 54);
         var slot = Math.Min(124, width - 16);
         weapon.Width(slot).Slot.Height(slot);
+        // Below what the weapon says of itself.
+        owner.At(Align.TopLeft, -6, slot - 38);
         var isWeapon = item.kind == RewardBox.Kind.weapon;
         weapon.Object.SetActive(isWeapon);
         if (isWeapon)

@@ -43,7 +43,9 @@ public sealed class UIFever : Component
 
     public void OnPressFeverButton()
     {
-        if (!Logic_Samsara.In.isSamsaraProcessing) Rule.UseFever();
+        if (Logic_Samsara.In.isSamsaraProcessing) return;
+        if (Rule.state == FeverState.Full) Rule.UseFever();
+        else ShortMsg.Show(Say("It fills while they fight. Full, it can be lit.", "싸우는 동안 차오르고, 가득 차면 켤 수 있어요."));
     }
 
     public void ResizeFever() => imgBar.Size(Rule.MaxFever * 0.5f, 17);
@@ -65,7 +67,7 @@ public sealed class UIFever : Component
         var isLit = state != FeverState.Charging;
         imgFeverOn.Object.SetActive(isLit);
         (lantern.IsGrey, lantern.Colour) = (!isLit, isLit ? Colour.White : new(0.42f, 0.4f, 0.5f));
-        btnFever.Interactable = state == FeverState.Full;
+        btnFever.Interactable = state != FeverState.Using;
         fxFever.Object.SetActive(state == FeverState.Using);
         Tweens.Kill(blinking);
         blinking.Value = 1;

@@ -1,4 +1,5 @@
 using LanternMarch.Tables;
+using LanternMarch.UI;
 
 namespace LanternMarch.UIStage;
 
@@ -6,11 +7,19 @@ namespace LanternMarch.UIStage;
 public sealed class StageUnlockController : Component
 {
     readonly Dictionary<string, UIUnlock> _unlocks = [];
+    readonly Queue<string> joined = [];
 
     /// <summary>Those in closed menus too.</summary>
     protected override void Awake()
     {
         foreach (var unlock in Object.FindAllDown<UIUnlock>(inactiveToo: true)) _unlocks.Add(unlock.unlockID.ToString(), unlock);
+    }
+
+    /// <summary>One after the other, and none across a page that the player reads.</summary>
+    protected override void Update()
+    {
+        if (joined.Count > 0 && UICanvas.main?.GetLastOpened() is Pan_Stage)
+            UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet(joined.Dequeue()));
     }
 
     public void UpdateUIState()
@@ -25,7 +34,7 @@ public sealed class StageUnlockController : Component
         foreach (var id in UnlockMan.In.CollectUnlocks())
         {
             _unlocks.GetValueOrDefault(id)?.ShowNoti();
-            if (Unlock.Get(id)?.type == Unlock.ContentsType.hunter) UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet(id));
+            if (Unlock.Get(id)?.type == Unlock.ContentsType.hunter) joined.Enqueue(id);
         }
     }
 }

@@ -23,7 +23,10 @@ public sealed partial class Pan_Stage
 
     public void OnClick(BTN_POPS kind)
     {
-        if (kind == BTN_POPS.ETC_FOLD) fold.OnToggle();
+        if (kind != BTN_POPS.ETC_FOLD) return;
+        // It would cover them.
+        CloseMenus();
+        fold.OnToggle();
     }
 
     void Toggle(Row menu, Row other, BTN_POPS othersOpener)
@@ -37,6 +40,7 @@ public sealed partial class Pan_Stage
     {
         _pop_subContents.Object.SetActive(false);
         _pop_battleContents.Object.SetActive(false);
+        _btns[BTN_POPS.SUB_CONTENTS].IsClicked = _btns[BTN_POPS.BATTLE_CONTENTS].IsClicked = false;
     }
 
     /// <summary>When it comes back, none of their buttons is pressed in.</summary>

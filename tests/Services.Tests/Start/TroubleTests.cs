@@ -31,6 +31,16 @@ public sealed class TroubleTests : StartTest
         game.PlayUntil("The merchant does not answer.");
         game.Press("No");
         game.March();
+        const string Refusal = "The purchase did not go through.";
+        Logic_Network.In.RequestBuyBox(Tables.Shop.GetDatas(ShopKind.special)[0].id);
+        game.PlayUntil(Refusal);
+        game.Press("OK");
+        game.Services.Trouble = Trouble.None;
+        Logic_Network.In.RequestBuyStuff("jewels1");
+        game.PlayUntil(Refusal);
+        game.Press("OK");
+        Logic_Network.In.RequestBuyStuff("jewels1");
+        game.PlayUntil("A test purchase");
     }
 
     [Fact]

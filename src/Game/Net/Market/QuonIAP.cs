@@ -50,6 +50,9 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
         if (!readyToBuy)
         {
             this.W("Not initialized!");
+            PopupMsg.Notice(ToLangSys(904010));
+            // He may answer by the next time.
+            RegisterProducts();
             return;
         }
         this.L("Purchase InApp - {0}", productId);

@@ -14,8 +14,7 @@ public sealed partial class Logic_Network
     {
         if (Shop.Get(product) is not { } row) return;
         if (row.buyKind != BuyKind.itemBox) Log.UD.E("ItemBox 아닌걸 BuyBox로 사려고함 {0}", product);
-        else if (!row.NeedIAP() || QuonIAP.In.HasProduct(product))
-            Client.In.BuyBox(product, purchase: null)?.AddWaiter(null, isModal: true);
+        else Client.In.BuyBox(product, purchase: null)?.AddWaiter(null, isModal: true);
     }
 
     /// <summary>Any other product.</summary>

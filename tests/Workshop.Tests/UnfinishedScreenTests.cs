@@ -63,13 +63,13 @@ public sealed class UnfinishedScreenTests : IDisposable
         visit.Play(0.1f);
         Assert.Empty(Things());
         visit.Press(visit.Buttons()[^1]);
-        Assert.Equal(5, Things().Length);
+        Assert.Equal(5, Things().Count);
         screen.Close();
         UIID.Pop_SoulExpeditionResult.Open();
         visit.Play(4);
-        Assert.Equal(5, Things().Length);
-        Assert.Single(visit.Buttons(), static button => button is not ItemSlot);
+        Assert.Equal(5, Things().Count);
+        Assert.Single(visit.Buttons());
 
-        ItemSlot[] Things() => [.. visit.Buttons().OfType<ItemSlot>()];
+        static List<ItemSlot> Things() => UICanvas.main!.Object.FindAllDown<ItemSlot>();
     }
 }

@@ -139,6 +139,15 @@ public sealed class EveningTests : ClientTest
     }
 
     [Fact]
+    public void A_bundle_tells_more_wherever_it_is_pressed()
+    {
+        UIID.Pop_Shop.Open(new UIData.Shop.OpenData(UIData.Shop.ShopKind.special));
+        Play(1.2);
+        World.Input.Click(UICanvas.main!.Object.FindDown<UIShop.SpecialPackElement>()!.Object.FindDown<ItemSlot>()!);
+        Assert.True(UIID.Pop_SpecialPackDetail.IsOpened());
+    }
+
+    [Fact]
     public void The_merchant_minds_being_poked()
     {
         UIID.Pop_Shop.Open();

@@ -29,7 +29,7 @@ public sealed class AlivePackage() : PackageTab<UIData.AlivePackage.Data>(UIData
                 Icon("chest_open", 120),
                 Label(Say("You bought every single one. I am out of bundles, and of words.", "다 사셨어요. 꾸러미도 할 말도 떨어졌네요."),
                     Theme.Speech)));
-        buy.Bought += Buy;
+        buy.Bought += OnClickBuyPackage;
     }
 
     protected override void Show(UIData.AlivePackage.Data data)
@@ -50,7 +50,7 @@ public sealed class AlivePackage() : PackageTab<UIData.AlivePackage.Data>(UIData
         return row;
     }
 
-    void Buy()
+    void OnClickBuyPackage()
     {
         // By then the next one is for sale.
         var bought = _apData.product.name;

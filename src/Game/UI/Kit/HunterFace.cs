@@ -31,7 +31,7 @@ public sealed class HunterFace : ItemSlot
 
     public void Show(string hunter, bool isChosen = false, Action? clicked = null)
     {
-        (IsChosen, this.clicked) = (isChosen, clicked);
+        (IsChosen, this.clicked, Interactable) = (isChosen, clicked, clicked != null);
         var hunters = UserDataMan.data.hunters;
         var hasJoined = hunters.HasHunter(hunter);
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);

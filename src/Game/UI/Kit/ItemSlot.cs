@@ -3,7 +3,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>A thing in the frame of its grade. Chosen, it glows.</summary>
+/// <summary>A thing in the frame of its grade. Chosen, it glows. Until it is made interactable, touches go through to what holds it.</summary>
 public class ItemSlot : Button
 {
     // Pictures of weapons are made for slots and bring their own air.
@@ -35,7 +35,7 @@ public class ItemSlot : Button
             corner = Label("", Theme.Text.Inked()).At(Align.BottomRight, 10, 5),
             mark = Label("", Theme.Small.In(Theme.Lantern).Inked()).At(Align.TopLeft, 9, 9),
             Badge = Kit.Badge().Hidden());
-        Face = face;
+        (Face, Interactable) = (face, false);
         ShowEmpty();
     }
 
@@ -71,6 +71,7 @@ public class ItemSlot : Button
     {
         base.StateChanged();
         glow.Object.SetActive(IsChosen);
+        face.TakesTouches = Interactable;
     }
 }
 

@@ -38,7 +38,7 @@ public sealed class WeaponSlot : Component
 
     public void Show(string weapon, bool isChosen = false, Action? clicked = null)
     {
-        this.clicked = clicked;
+        (this.clicked, Slot.Interactable) = (clicked, clicked != null);
         var (row, weapons) = (Tables.Weapon.Get(weapon)!, UserDataMan.data.weapons);
         var isFound = weapons.HasWeapon(weapon);
         Slot.Show(DynamicResourceManager.GetWeaponImage(weapon), row.grade);

@@ -40,7 +40,6 @@ public sealed class Slot_TeamBattleEnemyPortrait : ItemSlot
     {
         base.Build();
         this.Size(Size, Size).With(objX = Area().Fill().Hidden().With(Stroke(45), Stroke(-45)));
-        Interactable = false;
     }
 
     static Image Stroke(float degrees) => Kit.Plain(Theme.Blood).Size(Size, 5).At(Align.Centre).Turned(degrees);

@@ -27,8 +27,6 @@ public sealed class Skill_Slot : Component
         txt_skill_effect = Label("", Theme.Small).Width(412).At(Align.TopLeft, 102, 55),
         btn_upgrade = DealButton(ButtonKind.Price, "", "essence", clicked: OnButtonUpgrade).Size(168, 60).At(Align.Right, 14, 1));
 
-    protected override void Awake() => icon.Interactable = false;
-
     public void UpdateData(string skillID)
     {
         this.skillID = skillID;

@@ -45,7 +45,7 @@ public sealed class Emblem_Slot : ItemSlot
 
     internal void Show(Emblem.Data emblem, bool isChosen, Action clicked)
     {
-        (IsChosen, this.clicked) = (isChosen, clicked);
+        (IsChosen, this.clicked, Interactable) = (isChosen, clicked, true);
         Show(Emblem.GetIcon(emblem.id), 1);
         Art.IsGrey = !EmblemMan.In.HasEmblem(emblem.id);
         // The dot asks how things stand when it appears, and by then must know about what.

@@ -22,7 +22,6 @@ public sealed class SpoilSlot : ItemSlot
     {
         base.Build();
         this.Size(128, 128).With(hunter = Kit.Picture(null, 42).At(Align.TopLeft, -5, -5));
-        Interactable = false;
     }
 
     /// <summary>Null for one that is not drawn.</summary>

@@ -50,6 +50,20 @@ public sealed class EveningTests : ClientTest
         Assert.Equal((0, 0, 7), (Chests.Length, Record.boxes.Count, Record.quests.GetProgress("achieve_chests")));
     }
 
+    [Theory]
+    [InlineData("duel_win")]
+    [InlineData("dunBonus01")]
+    [InlineData("case_DK")]
+    [InlineData("offerings")]
+    public void What_is_no_chest_opens_as_well(string box)
+    {
+        Receive(new RewardBox().AddItem(RewardBox.Kind.box, box, 1));
+        UIID.Pop_Inventory.Open();
+        Play(0.5);
+        Press("Open everything", 2);
+        Assert.True(UIID.Pop_GetItems.IsOpened());
+    }
+
     [Fact]
     public void The_merchant_takes_every_coin_and_presents_what_it_bought()
     {

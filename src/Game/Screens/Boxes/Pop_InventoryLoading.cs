@@ -46,5 +46,6 @@ public sealed class Pop_InventoryLoading : UIObject
         SoundMan.In.PlayOneshot(SoundId.Chest);
     }
 
-    void ShowBox(string state) => box.Sprite = boxID == null ? null : ItemBox.GetFieldBoxSprite(boxID, state);
+    void ShowBox(string state) =>
+        box.Sprite = boxID == null ? null : DynamicResourceManager.GetItemBoxSprite(ItemBox.GetBoxSpriteName(boxID) + state);
 }

@@ -63,12 +63,13 @@ public class RunTests : ClientTest
         Assert.Equal(1, Record.stageInfo.stage);
         LookAway(TimeSpan.FromHours(1));
         Assert.Equal(1 + 120, Record.stageInfo.stage); // two stages a minute
-        var souls = Record.stageInfo.soul;
+        var (souls, cost) = (Record.stageInfo.soul, LocalData.data.loginCache.Calc2xRewardCost());
+        LookAway(TimeSpan.FromSeconds(20)); // before he decides
         Logic_OfflineMode.In.TakeOfflineReward2X();
         Logic_OfflineMode.In.TakeOfflineReward2X();
         Play(0.2);
         Assert.Equal((180, souls * 2), (Record.stageInfo.stage, Record.stageInfo.soul));
-        Assert.Equal(1000 - LocalData.data.loginCache.Calc2xRewardCost(), Record.asset.jewel);
+        Assert.Equal(1000 - cost, Record.asset.jewel);
     }
 
     [Fact]

@@ -139,6 +139,17 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_was_thrown_away_takes_no_more_changes()
+    {
+        using var store = Store.Open(Path);
+        try { File.Move(Path, Path + ".away"); }
+        catch (IOException) { return; } // This system keeps it where it is.
+        var lost = store.Write(new Dictionary<string, string?> { ["a"] = "1" });
+        store.Settle();
+        Assert.True(lost.IsFaulted);
+    }
+
+    [Fact]
     public void An_older_file_is_copied_and_then_brought_up_to_date()
     {
         using (var store = Store.Open(Path)) store.Write(new Dictionary<string, string?> { ["a"] = "1" });

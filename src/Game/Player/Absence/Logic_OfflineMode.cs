@@ -36,8 +36,8 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
 
     bool TakeOfflineReward(LoginCache absence)
     {
-        last = null;
         if (!absence.CheckOfflineReward()) return false;
+        last = null;
         hasWaited = Record.stageInfo.GetMaxStage() == 0;
         if (hasWaited) return false;
         var from = Math.Max(1, Record.stageInfo.stage);

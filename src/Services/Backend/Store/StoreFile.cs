@@ -19,6 +19,8 @@ sealed partial class StoreFile : IDisposable
     /// <summary>In one transaction; null removes an entry.</summary>
     internal void Write(IReadOnlyDictionary<string, string?> changes)
     {
+        // Some systems let a file go while it is open, and go on writing to it.
+        if (!File.Exists(connection.DataSource)) throw new FileNotFoundException("The saved game was moved or deleted.", connection.DataSource);
         using var transaction = connection.BeginTransaction();
         using var put = Ask("INSERT OR REPLACE INTO entry (path, json) VALUES ($path, $json)", "$path", "$json");
         using var remove = Ask("DELETE FROM entry WHERE path = $path", "$path");

@@ -14,6 +14,9 @@ public sealed class Balance : Component
     Image ours;
     BigNum hunters, foes;
 
+    /// <summary>From 0, where ours have fallen, to 1.</summary>
+    public float Share => ours.FillAmount;
+
     protected override void Build() => this.Size(240, 6).With(
         Area(Theme.Ink).Fill(-2),
         Area(Theme.Blood).Fill(),

@@ -62,6 +62,20 @@ public class HudTests : StageScreenTest
         }
     }
 
+    [Theory]
+    [InlineData(ACTOR_TAG.ENEMY, 1)]
+    [InlineData(ACTOR_TAG.ALLY, 0)]
+    public void The_line_below_the_stage_leans_to_who_is_winning(ACTOR_TAG fallen, float end)
+    {
+        Begin();
+        Assert.Equal(0.5f, Part<Balance>().Share);
+        Fell(fallen);
+        Play(0.9);
+        Assert.Equal(end, Part<Balance>().Share, 0.05f);
+        NextStage();
+        Assert.Equal(0.5f, Part<Balance>().Share, 0.05f);
+    }
+
     [Fact]
     public void The_lantern_lights_the_Blaze_once_it_is_full()
     {

@@ -14,6 +14,7 @@ public class GateTests : StageScreenTest
         var promised = BigNumOf(Logic_Samsara.GetSamsaraObtainEssence(SAMSARA_KIND.x1, 237));
         Press("Be reborn");
         PlayUntil(() => UIID.Pop_SamsaraResult.IsOpened());
+        Play(0.5);
         Assert.Equal(promised, BigNumOf(Record.bigset.essence));
         Assert.Contains($"+ {promised}", Read());
         Assert.Contains("Lantern rank 3", Read());

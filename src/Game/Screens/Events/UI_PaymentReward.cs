@@ -22,8 +22,8 @@ public sealed class UI_PaymentReward() : PackageTab<PaybackReward.Data>(UIDataKi
     {
         txtCurStackPoint.Text = data.paymentLeft > 0
             ? Say($"Paid so far: ₩ {data.paymentStack:N0}. Next gift: ₩ {data.paymentLeft:N0} more",
-                $"지금까지 ₩ {data.paymentStack:N0}, 다음 선물까지 ₩ {data.paymentLeft:N0}")
-            : Say($"Paid so far: ₩ {data.paymentStack:N0}. Every gift is yours.", $"지금까지 ₩ {data.paymentStack:N0}. 선물을 모두 받으셨어요.");
+                $"지금까지 {data.paymentStack:N0}원, 다음 선물까지 {data.paymentLeft:N0}원")
+            : Say($"Paid so far: ₩ {data.paymentStack:N0}. Every gift is yours.", $"지금까지 {data.paymentStack:N0}원. 선물을 모두 받으셨어요.");
         way.Value = data.paymentStack / Math.Max(1f, data.paymentStack + data.paymentLeft);
         _content.Show(data.slots, (UI_PaymentElement element, PaybackReward.Slot slot) => element.SetData(slot));
     }
@@ -75,7 +75,7 @@ public sealed class PopPaymentReward : UIObject
 
     void Show(PaybackRewardPop.Data data)
     {
-        txtPrice.Text = Say($"Comes by mail once ₩ {data.price:N0} are paid.", $"₩ {data.price:N0}을 쓰시면 우편으로 보내 드려요.");
+        txtPrice.Text = Say($"Comes by mail once ₩ {data.price:N0} are paid.", $"{data.price:N0}원을 쓰시면 우편으로 보내 드려요.");
         objParent.Show(data.slots, (PopRewardElement element, UIItemInfo info) => element.Size(128, 156).SetData(info));
     }
 }

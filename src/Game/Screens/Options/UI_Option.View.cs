@@ -25,7 +25,7 @@ partial class UI_Option
                     Heading(Say("More", "더 보기")).Width(500),
                     Row(gap: 12).With(
                         Way("ranking", Say("Achievements", "업적"), OnClickAchieve),
-                        Way("sleep", Say("The first night", "첫날 밤"), static () => UIID.Pop_Intro.Open())),
+                        Way("sleep", Say("The first night", "그날 밤"), static () => UIID.Pop_Intro.Open())),
                     Row(gap: 12).With(
                         Way("quest", Say("Terms", "약관"), OnClickTerms),
                         Way("mail", Say("Help desk", "고객 센터"), OnClickCustomer)))),

@@ -27,7 +27,7 @@ public sealed class UserInfromation : UIObject
             Table(Width).With(
                 tmpTeamRank = Fact(Say("Lantern rank", "등불 등급")),
                 tmpSamsaraCount = Fact(Say("Rebirths", "환생")),
-                tmpMaxStage = Fact(Say("Best stage", "최고 스테이지")),
+                tmpMaxStage = Fact(Say("Best stage", "최고 기록")),
                 tmpFirstDay = Fact(Say("Set out", "첫 행군")),
                 tmpLastDay = Fact(Say("Last seen", "마지막 소식"))),
             objLoading = Part<WaitRing>().Free().At(Align.Centre, 0, -68)));

@@ -27,7 +27,7 @@ public sealed partial class Pop_Samsara : UIObject
         txt_curMaxStage.Text = Say($"Stage {stage}", $"{stage}스테이지");
         var (rank, nextRankStage) = (Record.stageInfo.GetTeamRank(), Record.stageInfo.GetNextRankStage());
         txt_nextRank.Text = stage < nextRankStage
-            ? Say($"Rank {rank + 1} from {nextRankStage}", $"{nextRankStage}부터 등급 {rank + 1}")
+            ? Say($"Rank {rank + 1} from {nextRankStage}", $"다음 등급은 {nextRankStage}부터")
             : Say("Raises your rank", "등급이 올라요");
         txt_1x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x1, stage).InFull()}";
         txt_2x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x2, stage).InFull()}";
@@ -43,7 +43,7 @@ public sealed partial class Pop_Samsara : UIObject
             ReserveState.NewRecording => Say(1000090),
             ReserveState.MaxStage => Say(1000240),
             ReserveState.Cancel => Say($"At stage {Gate.ReserveStage}", $"{Gate.ReserveStage}스테이지에서"),
-            _ => Say($"At a stage you choose. Tickets: {Record.asset.samReserve}", $"고른 스테이지에서. 환생 예약권 {Record.asset.samReserve}장"),
+            _ => Say($"At a stage you choose. Tickets: {Record.asset.samReserve}", $"원하는 스테이지에서. 예약권 {Record.asset.samReserve}장"),
         };
         reserve.Text = state == ReserveState.Cancel ? Say("Cancel", "취소") : Say("Choose", "고르기");
         reserve.Interactable = state is ReserveState.ReserveOk or ReserveState.Cancel;
@@ -55,7 +55,7 @@ public sealed partial class Pop_Samsara : UIObject
         while (true)
         {
             var time = TimeTools.ToText(Record.playInfo.GetTimeSinceLastSamsara(), 0);
-            txt_playtime.Text = Say($"{time} on the road", $"길 위에서 {time}");
+            txt_playtime.Text = Say($"{time} on the road", $"걸은 시간 {time}");
             yield return Wait.Seconds(1);
         }
     }

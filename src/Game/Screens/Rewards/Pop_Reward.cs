@@ -22,7 +22,7 @@ public sealed class Pop_Reward : UIObject
     {
         touches = Object.Add<CanvasGroup>();
         this.With(
-            frame = PopupFrame(Say("For the road", "길에 보탬"), "gift", Close).With(
+            frame = PopupFrame(Say("For the road", "노잣돈"), "gift", Close).With(
                 scroll = Scroll(root = Part<Grid>(g => (g.Cell, g.Gap) = (cell, new Vector2(8)))),
                 PrimaryButton(Say(21000), Close).Width(208)),
             gift = Row(gap: 8).At(Align.Top, 236, 76));

@@ -23,7 +23,7 @@ partial class Shop
         (txtSkullCoin, txtHellCoin, txtTeamCoin) = (CurrencyPill("skull_coin"), CurrencyPill("hell_coin"), CurrencyPill("team_coin"));
         shelves =
         [
-            new(TabKind.helldom, Say("Boxes", "상자"), "chest_closed", Part<HellDomPackage>(), 1011229, false, txtSkullCoin),
+            new(TabKind.helldom, Say("Boxes", "뽑기"), "chest_closed", Part<HellDomPackage>(), 1011229, false, txtSkullCoin),
             new(TabKind.special, Say("Bundles", "꾸러미"), "gift", Part<SpecialPackage>(), 1011230, true),
             new(TabKind.hunter, Say("Hunters", "사냥꾼"), "hunters", hunterPack = Part<HunterPackage>(), 1011240, true),
             new(TabKind.passive, Say("Boons", "축복"), "power", Part<PassivePackage>(), 1011260, false),

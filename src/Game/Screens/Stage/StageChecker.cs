@@ -59,8 +59,8 @@ public sealed class StageChecker : Component
 
     static string? Advise(Help help) => help switch
     {
-        Help.Rebirth => Say("Too hard here? Be reborn: every stage counts.", "여기서 막히나요? 환생하면 온 만큼 쳐 드립니다."),
-        Help.Blaze => Say("Driven back. The Blaze is full: light it.", "밀려났어요. 불꽃이 가득 찼으니 켜 보세요."),
+        Help.Rebirth => Say("Too hard here? Be reborn: every stage counts.", "여기서 막히나요? 환생하면 온 만큼 쳐 드려요."),
+        Help.Blaze => Say("Driven back. The Blaze is full: light it.", "밀려났어요. 불꽃이 가득 찼으니 피워 보세요."),
         Help.Hunters => Say("Driven back. A weapon or a skill can be raised.", "밀려났어요. 올릴 수 있는 무기나 기술이 있어요."),
         Help.Levels => Say("Driven back. Raise them: press a portrait and hold.", "밀려났어요. 초상화를 꾹 눌러 레벨을 올리세요."),
         _ => null,

@@ -20,7 +20,7 @@ public sealed class ShortMsg : Overlay<ShortMsg>
     public static void ShowLocked(Unlock.UnlockID id)
     {
         var condition = Unlock.GetConditionStr(id).Trim();
-        Show(Say(Unlock.Get($"{id}")!.nameLangID), Say($"{condition} opens it.", $"{condition}에 열려요."));
+        Show(Say(Unlock.Get($"{id}")!.nameLangID), Say($"{condition} opens it.", $"{condition}부터 열려요."));
     }
 
     /// <summary>It just stands there, for a game that is about to end.</summary>

@@ -15,8 +15,8 @@ static class Challenges
             ("The record keeper wept a little.", "명부 서기가 조금 울었습니다."), new(attendance), 14);
         Add("bringer", 30, ("Ticklish", "간지럼"), ("Poke the crier {0} times.", "까치 전령을 {0}번 찔러 보세요."),
             ("He will deny that he liked it.", "좋았으면서 아니라고 할 겁니다."), new(npcTouch, 1, "events"), 10);
-        Add("kill", 100, ("Look up", "위를 보세요"), ("Bring down {0} that fly.", "나는 괴물을 {0}마리 떨어뜨리세요."),
-            ("They never expect it. They never look down.", "절대 예상 못 해요. 아래를 안 보거든요."), new(kill, 1, "sky"), 300);
+        Add("kill", 100, ("Look up", "위를 보세요"), ("Bring down {0} that fly.", "날아다니는 괴물을 {0}마리 떨어뜨리세요."),
+            ("They never expect it. They never look down.", "꿈에도 모를 겁니다. 아래를 안 보니까요."), new(kill, 1, "sky"), 300);
         Add("box", 100, ("What's inside", "뭐가 들었을까"), ("Open {0} chests.", "상자를 {0}개 여세요."),
             ("One of them sneezed.", "그중 하나는 재채기를 했습니다."), new(inventory), 50);
         Add("fever", 100, ("Warm hands", "따뜻한 손"), ("Light the Blaze {0} times.", "불꽃을 {0}번 피우세요."),

@@ -12,7 +12,7 @@ static class GuideTexts
         AddAbout("level", "face_{0}", ("Raise a hunter", "사냥꾼 레벨 올리기"), ("Raise {0} to level {1}", "{0} 레벨 {1} 달성하기"),
             ("Touch the portrait below, or hold it for more. Souls pay, and they keep coming.", "아래 초상화를 누르세요. 꾹 누르면 연달아 올라요. 값은 영혼이고, 영혼은 계속 모여요."), target, req);
         AddAbout("lantern", "face_{0}", ("Raise the Lantern Bearer", "등불지기 레벨 올리기"), ("Raise {0} to level {1}", "{0} 레벨 {1} 달성하기"),
-            ("She brings the souls that pay for everyone. Each level of hers brings more.", "모두의 레벨값인 영혼은 이분이 모아요. 레벨이 오르면 더 많이 모여요."), target, req);
+            ("She brings the souls that pay for everyone. Each level of hers brings more.", "모두의 레벨을 올리는 영혼은 이분이 모아요. 이분 레벨이 오르면 더 많이 모여요."), target, req);
         AddAbout("stage", "quest_stage", ("Go further", "더 멀리 가기"), ("{0}: reach stage {1}", "{0} {1}스테이지 도달하기"),
             ("They march on their own. Stuck? A few levels help.", "행군은 알아서 해요. 막히면 레벨을 올려 주세요."), target, req);
 
@@ -20,7 +20,7 @@ static class GuideTexts
         Add("mail", "quest_daily", ("Fetch your mail", "우편 받기"),
             ("Someone was expecting you. Open the folded menu, then the mail.", "기다리던 분이 계셨어요. 접힌 메뉴를 펴고 우편함을 여세요."));
         Add("wear", "quest_weapon", ("Give a hunter a weapon", "사냥꾼에게 무기 쥐여 주기"),
-            ("Open the hunters, choose one, then a weapon.", "사냥꾼을 열고 한 명을 고른 다음 무기를 고르세요."));
+            ("Open the hunters, choose one, then a weapon.", "사냥꾼 화면에서 한 명을 고른 다음 무기를 고르세요."));
         Add("sharpen", "quest_weapon", ("Sharpen a weapon", "무기 벼리기"),
             ("Among the hunters' weapons. It takes whetstones and spare copies. Hold the button for more.",
                 "사냥꾼의 무기 칸에서 벼려요. 강화석과 똑같은 무기가 들어요. 꾹 누르면 연달아 벼려요."));
@@ -34,7 +34,7 @@ static class GuideTexts
         Add("shop", "quest_soul", ("Look around the night market", "야시장 둘러보기"),
             ("Looking is free. The merchant checked twice.", "구경은 공짜예요. 도깨비가 두 번 확인했어요."));
         Add("daily", "quest_daily", ("Claim a daily quest", "오늘의 할 일 보상 받기"),
-            ("Some are done already. Open the quests and see.", "벌써 끝낸 것도 있을 거예요. 할 일을 열어 보세요."));
+            ("Some are done already. Open the quests and see.", "벌써 끝낸 것도 있을 거예요. 할 일 목록을 열어 보세요."));
         Add("lineup", "quest_hunter", ("See who marches", "누가 행군하는지 보기"),
             ("Open the line-up. Whoever you hire waits there until you call.", "행렬 편성을 여세요. 새로 들인 사냥꾼은 여기서 불러야 행군해요."));
         Add("emblem", "quest_bringer", ("Choose an emblem", "문장 고르기"),
@@ -58,16 +58,16 @@ static class GuideTexts
             ("Among the boons in the night market. The crier pays for double speed.", "야시장의 축복 칸에 있어요. 두 배 속도 값은 까치 전령이 내요."));
 
         AddAbout("rebirthLevel", "face_{0}", ("Raise a rebirth level", "환생 레벨 올리기"), ("Raise the rebirth level: {0}", "{0} 환생 레벨 올리기"),
-            ("Open the hunters and spend essence. This level is for good.", "사냥꾼을 열고 정수를 쓰세요. 이 레벨은 사라지지 않아요."), target);
+            ("Open the hunters and spend essence. This level is for good.", "사냥꾼 화면에서 정수를 쓰세요. 이 레벨은 사라지지 않아요."), target);
         AddAbout("skill", "face_{0}", ("Teach a skill", "기술 가르치기"), ("Teach a skill: {0}", "{0} 기술 가르치기"),
             ("Under skills, among the hunters. Essence pays.", "사냥꾼의 기술 칸에서 배워요. 값은 정수예요."), target);
         AddAbout("temple", "quest_dungeon", ("Fight in the Sunken Temple", "가라앉은 사원에서 싸우기"), ("Fight in the Sunken Temple: {0}", "가라앉은 사원에서 싸우기: {0}번"),
             ("Draw the spoils, then fight for them.", "전리품을 뽑고, 그걸 걸고 싸우세요."), req);
-        Add("lottery", "quest_box", ("Buy one of the merchant's boxes", "도깨비 상자 하나 사기"),
+        Add("lottery", "quest_box", ("Buy one of the merchant's boxes", "도깨비 상자 하나 뽑기"),
             new Words("{0} bone coins. The odds are written on it.", "해골 주화 {0}닢이에요. 확률도 적혀 있고요.")
                 .With(Balance.BoneLottery.Price));
         Add("weaponSet", "quest_weapon", ("Save a set of weapons", "무기 세트 저장하기"),
-            ("Among the hunters. Then one touch changes all.", "사냥꾼에서 저장하세요. 다음부터는 한 번에 갈아입어요."));
+            ("Among the hunters. Then one touch changes all.", "사냥꾼 화면에서 저장하세요. 다음부터는 한 번에 바꿔 들어요."));
         AddAbout("blessing", "quest_sacrifice", ("Buy a blessing", "축복 받기"), ("Buy {0}", "{0} 받기"),
             ("Among the boons in the night market.", "야시장의 축복 칸에 있어요."), target);
         Add("transcend", "quest_weapon", ("Add a star to a weapon", "무기 초월하기"),

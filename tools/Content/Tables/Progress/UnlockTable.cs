@@ -16,7 +16,7 @@ static class UnlockTable
         ["shop"] = (outgame, ("The night market", "야시장")), ["teamSetting"] = (outgame, ("The line-up", "행렬 편성")),
         ["weaponPreset"] = (function, ("Weapon sets", "무기 세트")), ["pvp"] = (outgame, ("Duels", "결투")),
         ["samsara"] = (function, ("Rebirth", "환생")), ["dun"] = (outgame, ("The Sunken Temple", "가라앉은 사원")),
-        ["essenceRefund"] = (function, ("Refunds", "정수 돌려받기")), ["weaponCw"] = (function, ("Stars on weapons", "무기 초월")),
+        ["essenceRefund"] = (function, ("Refunds", "정수 환급")), ["weaponCw"] = (function, ("Stars on weapons", "무기 초월")),
         ["altar"] = (outgame, ("The altars", "제단")), ["expedit"] = (outgame, ("Expeditions", "원정")),
     };
 

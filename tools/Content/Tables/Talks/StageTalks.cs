@@ -57,7 +57,7 @@ static class StageTalks
             (darkKnight, "What for?", "어인 빵이오?"),
             (bringer, "She had us turning back at twenty.", "스물에서 돌아간다에 거셨거든요."));
         talks.AtStage(36,
-            (darkKnight, "They fly. I do not.", "저들은 나는구려. 나는 못 나오."),
+            (darkKnight, "They fly. I do not.", "저들은 날개가 있구려. 나는 없소."),
             (exorcist, "Whatever has no shoes is mine.", "신발 안 신은 쪽은 제가 맡겠습니다."));
         talks.AtStage(42,
             (exorcist, "I have exorcised the fog.", "안개를 퇴마했습니다."),
@@ -66,7 +66,7 @@ static class StageTalks
             (bringer, "Someone large is waiting at the end of this one.", "이 길 끝에 덩치 큰 분이 기다려요."),
             (darkKnight, "Good. My back was tired of small ones.", "잘됐소. 작은 자들은 허리가 아프던 참이오."));
         talks.AtStage(56,
-            (assassin, "I could have the next boss gone by morning.", "다음 두목, 아침까지 없애 줄 수도 있어."),
+            (assassin, "I could have the next boss gone by morning.", "다음 대장, 아침까지 없애 줄 수도 있어."),
             (bringer, "It is always night here.", "여긴 늘 밤인데요."),
             (assassin, "No rush, then.", "그럼 천천히."));
         talks.AtStage(63,

@@ -22,7 +22,7 @@ partial class PvpResult
             txtLeague = Label("", Theme.Heading).At(Align.Top, 0, 296),
             Row(gap: 24).At(Align.Top, 0, 338).With(Box(row.itemBox), Box(row.jewelBox)),
             Row(gap: 10).At(Align.TopRight, 36, 96).With(
-                Label(Say("Keep duelling", "이어서 자동 결투"), Theme.Small), imgAutoCheck = CheckBox()),
+                Label(Say("Keep duelling", "연속 결투"), Theme.Small), imgAutoCheck = CheckBox()),
             Row(gap: 16).At(Align.Bottom, 0, 32).With(
                 marchOn = SecondaryButton("", OnBtnGoStage).Size(200, 60),
                 SecondaryButton(Say("To the ring", "결투장으로"), OnBtnStageAndPvpUI).Size(200, 60),

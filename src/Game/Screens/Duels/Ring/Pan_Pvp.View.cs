@@ -63,7 +63,7 @@ partial class Pan_Pvp
         Heading(Say("Who fights", "싸울 사냥꾼")).Width(Inner).At(Align.Top, 0, 262),
         Row(gap: 12).At(Align.Top, 0, 304).With([.. members]),
         Row(gap: 12, Align.Left).At(Align.BottomLeft, 24, 112).With(
-            imgAutoRestartBtn = Switch(), Label(Say("Keep duelling", "이어서 자동 결투"), Theme.Text.In(Theme.Bone))),
+            imgAutoRestartBtn = Switch(), Label(Say("Keep duelling", "연속 결투"), Theme.Text.In(Theme.Bone))),
         SecondaryButton(Say("Line-up", "편성"), () => OnPressedBtn(BTN_KIND.TeamSetting)).Size(228, 64).At(Align.BottomLeft, 24, 28),
         fight = PrimaryButton(Say("Fight", "결투하기"), () => OnPressedBtn(BTN_KIND.Battle), Theme.Heading.Size)
             .Size(464, 64).At(Align.BottomRight, 24, 28));

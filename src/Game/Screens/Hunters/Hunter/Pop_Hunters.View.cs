@@ -24,7 +24,7 @@ public sealed partial class Pop_Hunters
         this.With(
             Row(gap: 14).At(Align.TopLeft, 8, 46).With(soulLv = Label("", Theme.Number.Inked()), samLv = RebirthMark(Theme.Number)),
             Column(gap: 10, Align.Top).At(Align.TopRight, 0, 8).With(
-                btnStory = NamedButton("quest", Say("Story", "이야기"), () => UI.Models.Hunters.In.ToggleStory(true)),
+                btnStory = NamedButton("quest", Say("Story", "사연"), () => UI.Models.Hunters.In.ToggleStory(true)),
                 btn_weaponPreset = Later(UnlockID.weaponPreset, "power", Say("Sets", "세트"), OnBtnWeaponPreset),
                 btn_essenceRefund = Later(UnlockID.essenceRefund, "essence", Say("Refund", "환급"), OnBtnEssenceRefund)),
             strength = Area().Fill().With(

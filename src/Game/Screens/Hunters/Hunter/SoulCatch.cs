@@ -14,7 +14,7 @@ public sealed class SoulCatch : Component
             Value(Icon("soul", 40), Say("Souls each time", "한 번에 모으는 영혼"), out souls),
             Value(Ornament("title_lantern").Size(28, 40), Say("How often", "모으는 간격"), out seconds))),
         Piece("hud_panel").Dock(Align.Bottom, 64).With(
-            Label(Say("Raise her on the march: her souls pay for everyone.", "행군하면서 레벨을 올리세요. 모두의 값을 이분이 치릅니다."), Theme.Text)
+            Label(Say("Raise her on the march: her souls pay for everyone.", "행군하면서 레벨을 올리세요. 모두가 쓰는 영혼은 이분이 모아요."), Theme.Text)
                 .OneLine(smallest: 14).Fill(16, 0, 16, 0).Aligned(Align.Centre)));
 
     static Component Value(Component icon, string name, out Label value) => Row(gap: 10).Size(218, 60).With(

@@ -8,8 +8,8 @@ namespace LanternMarch.UIShop;
 public sealed class Pop_NotEnoughJewel : UIObject
 {
     protected override void Build() => this.With(
-        PopupFrame(Say("Not enough jewels", "보석이 모자랍니다"), "jewel", Close).With(
-            Label(Say("The merchant has some left. He always has.", "야시장에는 남아 있습니다. 늘 그래요."), Theme.Speech),
+        PopupFrame(Say("Not enough jewels", "보석이 모자라요"), "jewel", Close).With(
+            Label(Say("The merchant has some left. He always has.", "야시장에는 남아 있어요. 늘 그래요."), Theme.Speech),
             PrimaryButton(Say("To the night market", "야시장으로"), OnClickShopBtn).Size(280, 64)));
 
     void OnClickShopBtn()

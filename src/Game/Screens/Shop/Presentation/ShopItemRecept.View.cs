@@ -31,7 +31,7 @@ partial class ShopItemRecept
             Row(gap: 16, Align.Centre).Dock(Align.Top, 48, top: 60).With(
                 Ornament("flourish"), txtPackageName = Label("", Theme.Moment), Ornament("flourish").Mirrored()),
             scrollrect = Scroll(content = Row(Gap).Padding(Glow, 0, Glow, 0), across: true).At(Align.Top, 0, 120),
-            objSkip = SecondaryButton(Say("Skip", "넘기기"), OnClickSkip).Size(260, 64).At(Align.Bottom, 0, 32),
+            objSkip = SecondaryButton(Say("Skip", "건너뛰기"), OnClickSkip).Size(260, 64).At(Align.Bottom, 0, 32),
             objClose = PrimaryButton(Say("Close", "닫기"), Close).Size(260, 64).At(Align.Bottom, 0, 32)));
         objSkip.Also<TextButton, AndroidBackReceiver>();
         objClose.Also<TextButton, AndroidBackReceiver>();

@@ -61,6 +61,6 @@ public sealed class BuyButton : PlateButton
     void Press()
     {
         if (offer.missing == "") Bought?.Invoke();
-        else ShortMsg.Show(Say("Your purse is too light", "주머니가 가볍습니다"), offer.missing);
+        else ShortMsg.Show(Say("Your purse is too light", "주머니가 가벼워요"), offer.missing);
     }
 }

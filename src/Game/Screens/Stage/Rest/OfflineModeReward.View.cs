@@ -23,7 +23,7 @@ public sealed partial class OfflineModeReward
                 txtBeforeStage = Label("", Theme.Heading),
                 objBoxParent = Row(gap: 28),
                 limit1 = Label("", Theme.Body),
-                objLimit = Label(Say("Too hard here? Be reborn, it counts.", "여기서 밀리면 환생하세요. 온 만큼 쳐 드립니다."), Theme.Body)),
+                objLimit = Label(Say("Too hard here? Be reborn, it counts.", "여기서 밀리면 환생하세요. 온 만큼 쳐 드려요."), Theme.Body)),
             plain = MakeOffer(Say("They brought you", "가져온 것"), PrimaryButton(Say("Take it", "받기"), OnClickReceive)).At(Align.BottomRight, 264),
             twice = MakeOffer(Say("Twice as much", "두 배로"), btn = PriceButton("", "jewel", OnCLick2xReward)).At(Align.BottomRight))));
 

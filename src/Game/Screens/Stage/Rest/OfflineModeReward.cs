@@ -22,7 +22,7 @@ public sealed partial class OfflineModeReward : UIObject
         txtBeforeStage.Text = data.afterStage > data.beforeStage
             ? Say($"They walked on, from stage {data.beforeStage} to {data.afterStage}.",
                 $"그사이 {data.beforeStage}에서 {data.afterStage}스테이지까지 걸었어요.")
-            : Say("All are well, and they saved every soul for you.", "모두 무사해요. 모은 영혼도 고스란히 남겨 두었습니다.");
+            : Say("All are well, and they saved every soul for you.", "모두 무사해요. 모은 영혼도 고스란히 남겨 뒀어요.");
         var leadsFurther = data.afterStage2X > data.afterStage;
         plain.Show(leadsFurther ? data.afterStage : null, data.getCoin);
         twice.Show(leadsFurther ? data.afterStage2X : null, data.getCoin2X);

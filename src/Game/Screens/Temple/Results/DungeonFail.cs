@@ -13,7 +13,7 @@ public sealed class DungeonFail : DungeonResult
         Build(Say("Not today", "오늘은 여기까지"), 480, Column(gap: 12, Align.Top).With(
             Label(Say(
                 "The master of the floor yawns. The spoils stay where they are, and so does your key.",
-                "층의 주인이 하품을 합니다. 전리품은 그대로 있고, 열쇠도 그대로입니다."), Theme.Speech).Width(560).Aligned(Align.Top),
+                "층의 주인이 하품을 합니다. 전리품도 열쇠도 그대로 있습니다."), Theme.Speech).Width(560).Aligned(Align.Top),
             Label(Say("Rebirths, skills and weapons help down there.", "환생과 기술, 무기가 아래에서 힘이 됩니다."), Theme.Text.In(Theme.Lantern))));
         hunterPortrait.IsGrey = true;
     }

@@ -47,7 +47,7 @@ public sealed class FigureOnFieldTests : ArenaTest
         var (foe, other) = (Meet(hunter, "100", 4), Meet(hunter, "100", 6));
         foreach (var fighter in (Actor[])[foe, foe, other, foe]) fighter.battle.TakeDamage(100_000, null, DAMAGE_TYPE.Magic_Fire, false);
         Assert.Equal(2, Numbers().Length);
-        Assert.Contains(Numbers(), static sum => sum.StartsWith("299", StringComparison.Ordinal));
+        Assert.Contains(Numbers(), static sum => sum.StartsWith("300", StringComparison.Ordinal));
         Play(1.2);
         Assert.Empty(Numbers());
 

@@ -56,7 +56,7 @@ public sealed class HUD_DamageText : HUD
         var before = last is { Grows: true } && last.Owner == this ? last : null;
         (sum, colour) = before == null ? (damage, col) : (sum + damage, colour == FightLook.Critical ? colour : col);
         last = PopNumber();
-        last.SetText(sum.CutDecimalRound().ToString(), colour, before);
+        last.SetText(sum.CutDecimalRound().ToString("0.#"), colour, before);
     }
 
     UI_Damage PopNumber()

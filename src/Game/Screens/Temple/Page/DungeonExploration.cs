@@ -50,14 +50,16 @@ public sealed partial class DungeonExploration : UIObject
     void ShowWays(bool isStartPossible)
     {
         buttonReset.Interactable = _data.resetTicketCount > 0;
-        buttonReset.Kind = _data.hasReward ? ButtonKind.Secondary : ButtonKind.Primary;
+        var hasKey = _data.dunTicketCount > 0;
+        // Without a key they would have to wait for tomorrow.
+        buttonReset.Kind = hasKey && !_data.hasReward ? ButtonKind.Primary : ButtonKind.Secondary;
         buttonReset.Does = _data.hasReward ? Say("Draw anew", "다시 뽑기") : Say("Draw", "뽑기");
         (buttonMinus.Interactable, buttonPlus.Interactable) = (_data.lv != 1, _data.lv < _data.maxLv);
         glowMinus.Object.SetActive(buttonMinus.Interactable && isStartPossible);
         glowPlus.Object.SetActive(buttonPlus.Interactable && isStartPossible);
         buttonStart.Interactable = isStartPossible;
-        buttonStart.Text = !_data.hasReward ? Say("Draw spoils first", "전리품부터 뽑으세요")
-            : _data.dunTicketCount == 0 ? Say("No key left today", "오늘은 열쇠가 없습니다")
+        buttonStart.Text = !hasKey ? Say("No key left today", "오늘은 열쇠가 없습니다")
+            : !_data.hasReward ? Say("Draw spoils first", "전리품부터 뽑으세요")
             : Say("Go down", "내려가기");
     }
 

@@ -40,6 +40,9 @@ public sealed class ChatTests : PressTest
     [Fact]
     public void What_he_says_comes_back_to_all_who_listen()
     {
+        Say("");
+        Assert.True(Seen<InputField>()[0].IsFocused);
+
         var slang = SlangDB.Get()[0].word;
         Say($"{slang} <b>moon</b>");
         Assert.Equal("", Seen<InputField>()[0].Text);

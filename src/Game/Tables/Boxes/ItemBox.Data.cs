@@ -29,14 +29,14 @@ public sealed partial class ItemBox
         typeof(Sacrifice), typeof(Asset), typeof(Bigset), typeof(Ticket), typeof(Desc), typeof(RandPick),
     ];
 
-    static Keyword KeywordOf(Type type) => (Keyword)types.IndexOf(type);
+    static Keyword GetKeyword(Type type) => (Keyword)types.IndexOf(type);
 
     /// <summary>A box's lists, in the order in which they are opened.</summary>
     public sealed class Data : Dictionary<Keyword, List<Entry>>, IReadsItself
     {
         public void Add(Entry entry)
         {
-            var keyword = KeywordOf(entry.GetType());
+            var keyword = GetKeyword(entry.GetType());
             TryAdd(keyword, []);
             this[keyword].Add(entry);
         }
@@ -44,7 +44,7 @@ public sealed partial class ItemBox
         public IReadOnlyList<Entry>? GetList(Keyword key) => this.GetValueOrDefault(key);
 
         /// <summary>Null if the box has no such list; fails past the end of one.</summary>
-        public T? GetItem<T>(int idx) where T : Entry => (T?)GetList(KeywordOf(typeof(T)))?[idx];
+        public T? GetItem<T>(int idx) where T : Entry => (T?)GetList(GetKeyword(typeof(T)))?[idx];
 
         public BoxInfo? GetBoxInfo() => GetItem<BoxInfo>(0);
         public RandPick? GetRandPickInfo() => GetItem<RandPick>(0);
@@ -79,6 +79,6 @@ public sealed partial class ItemBox
         bool Has(Predicate<Data> test) =>
             test(this) || (GetList(Keyword.box) ?? []).Any(inner => ItemBox.Get(((Box)inner).id).Has(test));
 
-        bool Lists<T>(string id) where T : Currency => (GetList(KeywordOf(typeof(T))) ?? []).Any(entry => ((T)entry).id == id);
+        bool Lists<T>(string id) where T : Currency => (GetList(GetKeyword(typeof(T))) ?? []).Any(entry => ((T)entry).id == id);
     }
 }

@@ -27,6 +27,8 @@ public abstract class SaveData : ILoggable
             this.I("CheckVersion - format({0}) != data({1}) ", formatVersion, found);
             stored.Clear();
         }
+        if (path != null)
+            this.I(stored.Count > 0 ? "Open and Load File - {0}" : "Create New File - {0}", Path.GetFileName(path));
         values.Add(Version, formatVersion);
     }
 

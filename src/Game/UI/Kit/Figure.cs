@@ -55,14 +55,20 @@ public sealed class Figure : Component, IHearClick
         foreach (var slot in ActorSpine.Get(hunter)!.weaopnAttaches) body.State!.Attach(slot, $"weapon/{weapon}");
     }
 
+    /// <summary>Those who talk are drawn from the waist up, far larger than fighters: they feel a touch on hat and sleeves too.</summary>
+    internal Figure FeelingAllOver(float scale) => this.With(Part<TouchArea>().Size(380 * scale, 520 * scale).At(Align.Bottom));
+
     public void OnClick(Touch touch) => Touched?.Invoke();
 }
 
 public static partial class Kit
 {
-    public static Figure Figure(string skeleton, float scale = 1, Action? touched = null)
+    public static Figure Figure(string skeleton, float scale = 1) => Part<Figure>(f => f.Show(skeleton, scale));
+
+    /// <summary>One who talks, and answers a touch.</summary>
+    public static Figure Figure(string skeleton, float scale, Action touched)
     {
-        var figure = Part<Figure>(f => f.Show(skeleton, scale));
+        var figure = Figure(skeleton, scale).FeelingAllOver(scale);
         figure.Touched += touched;
         return figure;
     }

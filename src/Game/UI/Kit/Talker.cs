@@ -38,7 +38,7 @@ public sealed class Talker : Component
         Figure figure;
         this.With(
             Kit.Ornament("halo").Size(620, 620).At(Align.Bottom, 0, -40),
-            figure = Kit.Figure(skeleton, scale).At(Align.Bottom),
+            figure = Kit.Figure(skeleton, scale).FeelingAllOver(scale).At(Align.Bottom),
             bubble = Kit.SpeechBubble("").At(Align.TopLeft, BubbleEdge, BubbleEdge));
         npc = figure.Object.Add<UI_NPCCustom>(n => (n.npcKind, n.isIdle2) = (kind, true));
         npc.Touched += Answer;

@@ -16,10 +16,10 @@ public sealed partial class OfflineModeReward
     protected override void Build() => this.With(
         PopupFrame(Say("While you were away", "자리를 비운 사이"), "sleep").With(Area().Size(896, 488).With(
             Area().Fill(-18, -8, 0, -16).Also<Rect, Mask>().With(
-                Figure("recordKeeper", 0.72f, OnClickNPC).At(Align.BottomLeft, 96, 0)),
+                Figure("recordKeeper", 0.8f, OnClickNPC).At(Align.BottomLeft, 116, 0)),
             infoBaloon = SpeechBubble(Say("I count from the third minute on. After a day I go home.", "3분째부터 셉니다. 하루가 지나면 퇴근하고요."))
                 .At(Align.TopLeft, 58, -16),
-            Column(gap: 14, Align.Top).Dock(Align.Right, 512).With(
+            Column(gap: 14, Align.Centre).Dock(Align.Right, 512, bottom: 286).With(
                 txtBeforeStage = Label("", Theme.Heading),
                 objBoxParent = Row(gap: 28),
                 limit1 = Label("", Theme.Body),

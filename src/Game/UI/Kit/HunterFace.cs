@@ -11,6 +11,7 @@ public sealed class HunterFace : ItemSlot
 {
     RebirthMark rebirths;
     Label joiningPlace;
+    Image ground;
     HunterSlotUnlockCover cover;
     Noti noti;
     Action? clicked;
@@ -24,7 +25,9 @@ public sealed class HunterFace : ItemSlot
         Clicked += () => clicked?.Invoke();
         this.With(
             rebirths = Kit.RebirthMark(Theme.Small).At(Align.BottomRight, 7, 5),
-            joiningPlace = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6),
+            // Words would be lost on the face.
+            ground = Part<Image>(i => (i.Colour, i.TakesTouches) = (Theme.Ink.WithAlpha(0.8f), false)).Dock(Align.Bottom, 20, left: 3, right: 3, bottom: 4),
+            joiningPlace = Label("", Theme.Small.Inked()).OneLine(smallest: 12).Dock(Align.Bottom, 20, left: 3, right: 3, bottom: 4).Aligned(Align.Centre),
             cover = Part<HunterSlotUnlockCover>(),
             noti = Kit.Noti("hunters").Hidden());
     }
@@ -40,6 +43,7 @@ public sealed class HunterFace : ItemSlot
         joiningPlace.Text = hasJoined ? UnlockMan.In.GetJoiningPlace(hunter) : "";
         if (rebirths.Appear(hasJoined && joiningPlace.Text == "" && Hunters.CanCombat(hunter))) rebirths.Level = hunters.GetSamsaraLv(hunter);
         cover.Set(hunter);
+        Art.Rect.Shift = new(0, ground.Appear(!hasJoined || joiningPlace.Text != "") ? 7 : 0);
     }
 
     /// <summary>The dot asks how things stand when it appears, and by then must know about whom.</summary>

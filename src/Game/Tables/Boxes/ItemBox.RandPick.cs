@@ -33,6 +33,14 @@ public sealed partial class ItemBox
             _ => Assets.Get(id) is { } asset ? StringTools.ToLang(asset.nameLangID) : "",
         };
 
+        /// <summary>A weapon's is the frame of its grade.</summary>
+        internal static Sprite? GetPicture(string id) => GetKind(id) switch
+        {
+            RewardBox.Kind.weapon => DynamicResourceManager.GetWeaponSlotSprite(Tables.WeaponGrade.Get(GetGrade(id))!.caseSpriteName),
+            null => null,
+            _ => Assets.GetSprite(id),
+        };
+
         static void Give(RewardBox res, string id, int count, IReadOnlyList<string> ownHunters)
         {
             switch (GetKind(id))

@@ -11,7 +11,7 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
     }
 
     /// <summary>What could be drawn, and how likely that is in a thousand.</summary>
-    public readonly record struct RateInfo(string name, int count, int rate);
+    public readonly record struct RateInfo(string name, int count, int rate, Sprite? picture);
 
     /// <summary>Fails for an id that is no box.</summary>
     public static Data Get(string itemID) => Db.data.TryGetValue(itemID, out var box)
@@ -55,7 +55,8 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
     public static List<RateInfo> GetRandPickRatio(string id)
     {
         if (Get(id).GetRandPickInfo() is not { } pick) return [];
-        return [.. pick.ids.Select((what, i) => new RateInfo(RandPick.GetName(what), pick.counts[i], pick.rates[i]))];
+        return [.. pick.ids.Select((what, i) =>
+            new RateInfo(RandPick.GetName(what), pick.counts[i], pick.rates[i], RandPick.GetPicture(what)))];
     }
 
     /// <summary>Names the sections of the record that opening the box can change.</summary>

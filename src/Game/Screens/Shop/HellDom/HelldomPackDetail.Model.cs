@@ -14,12 +14,12 @@ public sealed class HelldomPackDetail : ProductModel<HelldomPackDetail, HelldomP
     }
 
     /// <param name="chance">In percent.</param>
-    public sealed record Slot(string name, int count, float chance);
+    public sealed record Slot(string name, int count, float chance, Sprite? picture);
 
     public override void SetData(object? param)
     {
         var row = Tables.Shop.Get(((GetDataSet)param!).product)!;
         Db.productName = Tables.Shop.GetName(row);
-        Db.slots = ItemBox.GetRandPickRatio(row.buyTargetID).ConvertAll(line => new Slot(line.name, line.count, line.rate * 0.1f));
+        Db.slots = ItemBox.GetRandPickRatio(row.buyTargetID).ConvertAll(line => new Slot(line.name, line.count, line.rate * 0.1f, line.picture));
     }
 }

@@ -1,4 +1,5 @@
 using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIShop;
@@ -9,7 +10,7 @@ public sealed class HoldomDeatil : UIObject
     PopupFrame frame;
     Column rows;
 
-    protected override void Build() => this.With(frame = PopupFrame("", "chest_closed", Close).With(rows = Table(600)));
+    protected override void Build() => this.With(frame = PopupFrame("", "chest_closed", Close).With(rows = Column(gap: 4)));
 
     public override void OnOpen(object? param)
     {
@@ -20,7 +21,7 @@ public sealed class HoldomDeatil : UIObject
     void Refresh(UIData.HelldomPackDetail.Data data)
     {
         frame.Title.Text = data.productName + Say(1011890);
-        rows.Show(data.slots, (Fact row, UIData.HelldomPackDetail.Slot slot) =>
-            row.Show($"{slot.name} x{slot.count}{Say(1011900)}", $"{slot.chance:0.0} %"));
+        rows.Show(data.slots, (ItemBoxDetailElement row, UIData.HelldomPackDetail.Slot slot) =>
+            row.Width(600).Show(slot.picture, $"{slot.name} x{slot.count}{Say(1011900)}", $"{slot.chance:0.0} %"));
     }
 }

@@ -24,21 +24,22 @@ public sealed class ItemBoxDetail : UIObject
     {
         frame.Title.Text = data.itemBoxName;
         txtExplain.Text = Say(data.type == UIData.ItemBoxDetail.BoxType.sacrifice ? 1011171 : 1011170);
-        rows.Show(data.slots, (ItemBoxDetailElement element, UIData.ItemBoxDetail.Slot slot) => element.Setting(slot));
+        rows.Show(data.slots, (ItemBoxDetailElement element, UIData.ItemBoxDetail.Slot slot) => element.Show(
+            slot.sprite, slot.name, slot.max == 0 ? $"X {slot.min}" : $"X {slot.min}~{slot.max}"));
     }
 }
 
+/// <summary>Something that may come out of a box, with how many or how likely.</summary>
 public sealed class ItemBoxDetailElement : Component
 {
     Image picture;
-    Label name, count;
+    Label name, value;
 
-    protected override void Build() => this.Size(520, 64).With(
+    protected override void Build() => this.Size(520, 52).With(
         RowFrame().Fill(),
-        picture = Picture(null, 48).At(Align.Left, 12),
-        name = Label("", Theme.Number).At(Align.Left, 76, 1),
-        count = Label("", Theme.Number.In(Theme.Lantern)).At(Align.Right, 20, 1));
+        picture = Picture(null, 40).At(Align.Left, 14, 1),
+        name = Label("", Theme.Number).At(Align.Left, 72, 1),
+        value = Label("", Theme.Number.In(Theme.Lantern)).At(Align.Right, 20, 1));
 
-    public void Setting(UIData.ItemBoxDetail.Slot slot) => (picture.Sprite, name.Text, count.Text) =
-        (slot.sprite, slot.name, slot.max == 0 ? $"X {slot.min}" : $"X {slot.min}~{slot.max}");
+    public void Show(Sprite? thing, string named, string worth) => (picture.Sprite, name.Text, value.Text) = (thing, named, worth);
 }

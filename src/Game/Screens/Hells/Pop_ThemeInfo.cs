@@ -10,12 +10,14 @@ namespace LanternMarch.UITheme;
 public sealed class Pop_ThemeInfo : UIObject
 {
     const int SecondsBetweenRefusals = 2;
+    const float Side = 400;
 
     string _themeID = "";
 
     PopupFrame frame;
     Image view;
-    Label txt_record, txt_buffInfo;
+    Label txt_record;
+    Heading penalty;
     HellToll toll;
     Column penaltys, benefits;
     Row grid_penaltys, grid_benefits;
@@ -23,17 +25,15 @@ public sealed class Pop_ThemeInfo : UIObject
     static UserDataCore Record => UserDataMan.data;
 
     protected override void Build() => this.With(
-        frame = PopupFrame("", "rebirth", Close).With(Area().Size(752, 400).With(
-            view = Part<Image>().Size(300, 400).At(Align.TopLeft),
-            Column(gap: 16).At(Align.TopLeft, 332, 4).With(
-                txt_record = Label("", Theme.Name),
-                toll = Part<HellToll>(),
-                penaltys = Column(gap: 8).With(
-                    Label(Say("Weaker here", "여기서 약해져요"), Theme.Text.In(Theme.Blood)),
-                    grid_penaltys = Row(gap: 12),
-                    txt_buffInfo = Label("", Theme.Text)),
-                benefits = Column(gap: 8).With(
-                    Label(Say("Bring more chests", "상자를 더 가져와요"), Theme.Text.In(Theme.Jade)),
+        frame = PopupFrame("", "rebirth", Close).With(Area().Size(752, 432).With(
+            view = Part<Image>().Size(324, 432).At(Align.TopLeft),
+            Column(gap: 20).At(Align.TopLeft, 352, 4).With(
+                Column(gap: 8).With(txt_record = Label("", Theme.Name), toll = Part<HellToll>()),
+                penaltys = Column(gap: 10).With(
+                    penalty = Heading(Say("Weaker here", "여기서 약해져요")).Width(Side),
+                    grid_penaltys = Row(gap: 12)),
+                benefits = Column(gap: 10).With(
+                    Heading(Say("Bring more chests", "상자를 더 가져와요")).Width(Side),
                     grid_benefits = Row(gap: 12))),
             PrimaryButton(Say("Choose who goes", "누가 갈지 고르기"), OnBtnStart).Size(248, 60).At(Align.BottomRight))));
 
@@ -54,8 +54,7 @@ public sealed class Pop_ThemeInfo : UIObject
         toll.Show(_themeID, inWords: true);
         Show(penaltys, grid_penaltys, row.penaltyHunters);
         Show(benefits, grid_benefits, row.bonusItemHunters);
-        var loss = $"{row.penaltyRatio - 100:+#;-#;0}%";
-        txt_buffInfo.Text = $"{Say(100010)} {loss}   {Say(100020)} {loss}   {Say(100040)} {loss}";
+        penalty.Note = $"{Say(100010)}, {Say(100020)}, {Say(100040)} {row.penaltyRatio - 100:+#;-#;0}%";
     }
 
     static void Show(Column block, Row grid, string[] hunters)
@@ -64,7 +63,7 @@ public sealed class Pop_ThemeInfo : UIObject
             grid.Show(hunters, (HunterFace face, string hunter) =>
             {
                 face.HasNoti = false;
-                face.Size(64, 64).Show(hunter);
+                face.Size(72, 72).Show(hunter);
             });
     }
 

@@ -7,6 +7,7 @@ namespace LanternMarch.UISamsara;
 partial class Pop_SamsaraReserve
 {
     Slider slider;
+    Row way;
     ReserveThemeSlot[] slots;
     Label txt_curStage, txt_maxStage, txt_reserveStage, txt_essence, txt_essence2X;
     CurrencyPill reserveTickets;
@@ -18,7 +19,7 @@ partial class Pop_SamsaraReserve
         foreach (var slot in slots) slot.Clicked += () => OnSelected(slot.themeID);
         this.With(PopupFrame(Say("Automatic rebirth", "자동 환생"), "rebirth", Close).With(
             txt_reserveStage = Label("", Theme.PopupTitle),
-            Row(gap: 20).Height(44).With(
+            way = Row(gap: 20).Height(44).With(
                 txt_curStage = Label("", Theme.Number.In(Theme.Mist)), slider = Slider(620), txt_maxStage = Label("", Theme.Number.In(Theme.Mist))),
             Heading(Say("Then march into", "그다음 갈 곳")).Width(868),
             Row(gap: 12).With(slots),

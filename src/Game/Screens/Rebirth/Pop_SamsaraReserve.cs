@@ -42,7 +42,7 @@ public sealed partial class Pop_SamsaraReserve : UIObject
 
     void ReserveValueChanged()
     {
-        txt_reserveStage.Text = HasChoice
+        txt_reserveStage.Text = way.Appear(HasChoice)
             ? Say($"At stage {targetStage}", $"{targetStage}스테이지에서")
             : Say("No stage ahead that you know", "예약할 수 있는 스테이지가 없어요");
         txt_essence.Text = Brings(SAMSARA_KIND.x1);

@@ -21,7 +21,7 @@ public sealed class ReserveThemeSlot : Button
         this.Size(164, 172).With(
             icon = Picture(null, 64).At(Align.Top, 0, 16),
             objLock = Icon("lock", 40).At(Align.Top, 0, 30),
-            name = Label("", Theme.Text).OneLine(smallest: 14).Width(148).Aligned(Align.Centre).At(Align.Top, 0, 90),
+            name = Label("", Theme.Text).OneLine(smallest: 14).Width(140).Aligned(Align.Centre).At(Align.Top, 0, 90),
             imgCheck = Ornament("checkbox_on").Size(28, 28).At(Align.Bottom, 0, 18),
             txt_openCondition = Label("", Theme.SmallBody).Width(140).Aligned(Align.Top).At(Align.Top, 0, 118));
         (Face, Colours) = (face, Theme.Frame);

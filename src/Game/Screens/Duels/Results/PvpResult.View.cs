@@ -15,14 +15,14 @@ partial class PvpResult
     protected override void Build()
     {
         var row = PvpSingleReward.Get(resultType.ToString())!;
-        this.With(PopupFrame(Say(title.English, title.Korean), "duel", Close).Size(760, 520).With(Area().Fill().Free().With(
+        this.With(PopupFrame(Say(title.English, title.Korean), "duel", Close).Size(760, 564).With(Area().Fill().Free().With(
             Ornament("halo").Size(300, 300).At(Align.Top, 0, 18),
             leagueIcon = Picture(null, 150).At(Align.Top, 0, 92),
             txtRankPoint = Label("", Theme.Moment).At(Align.Top, 0, 244),
             txtLeague = Label("", Theme.Heading).At(Align.Top, 0, 296),
             Row(gap: 24).At(Align.Top, 0, 338).With(Box(row.itemBox), Box(row.jewelBox)),
-            Row(gap: 10).At(Align.TopRight, 36, 96).With(
-                Label(Say("Keep duelling", "연속 결투"), Theme.Small), imgAutoCheck = CheckBox()),
+            Row(gap: 12).At(Align.Bottom, 0, 112).With(
+                imgAutoCheck = Switch(), Label(Say("Keep duelling", "연속 결투"), Theme.Text.In(Theme.Bone))),
             Row(gap: 16).At(Align.Bottom, 0, 32).With(
                 marchOn = SecondaryButton("", OnBtnGoStage).Size(200, 60),
                 SecondaryButton(Say("To the ring", "결투장으로"), OnBtnStageAndPvpUI).Size(200, 60),

@@ -9,13 +9,17 @@ namespace LanternMarch.UITeam;
 public abstract class TeamSheet(Stat_UI stat, float width, float lineHeight, bool grows) : Component
 {
     Column lines;
+    Image chest;
     Label more;
+
+    public bool IsEmpty { get; private set; }
 
     protected override void Build()
     {
         Object.Add<Column>(c => (c.Gap, c.Align) = (14, Align.Top));
         this.Fit().With(
             lines = Kit.Table(width),
+            chest = Kit.Icon("chest_open", 96),
             more = Label(Kit.Say("Chests, rebirths and emblems add lines here.", "상자와 환생과 문장이 여기에 한 줄씩 보태요."),
                 Theme.Text.In(Theme.Mist)));
     }
@@ -27,6 +31,7 @@ public abstract class TeamSheet(Stat_UI stat, float width, float lineHeight, boo
         var shown = grows ? [.. figures.Where(figure => !figure.isNothing)] : figures;
         lines.ShowFigures(shown, height: lineHeight);
         more.Appear(shown.Length < figures.Length);
+        chest.Appear(IsEmpty = shown.Length == 0);
     }
 }
 

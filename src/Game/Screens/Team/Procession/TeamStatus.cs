@@ -15,13 +15,18 @@ public sealed class TeamStatus : Component
         tabs = [Part<Tab_Team_Operate_Info>(), Part<Tab_Team_Status_Info>()];
         this.Size(568, 532).With(
             btn_group = Tabs(220, 44, 4, Say("On the road", "행군"), Say("In the fight", "전투")).At(Align.TopLeft, 8, 0),
-            Panel().Dock(Align.Bottom, 492).With([.. tabs.Select(tab => tab.At(Align.Top, 0, 12))]));
+            Panel().Dock(Align.Bottom, 492).With([.. tabs]));
         btn_group.Opened += _ => RefreshUI();
     }
 
     public void RefreshUI()
     {
         foreach (var (place, tab) in tabs.Index())
-            if (tab.Appear(place == btn_group.Open)) tab.RefreshUI();
+            if (tab.Appear(place == btn_group.Open))
+            {
+                tab.RefreshUI();
+                if (tab.IsEmpty) tab.At(Align.Centre);
+                else tab.At(Align.Top, 0, 12);
+            }
     }
 }

@@ -10,7 +10,7 @@ public sealed class DungeonFail : DungeonResult
 {
     protected override void Build()
     {
-        Build(Say("Not today", "오늘은 여기까지"), 480, Column(gap: 12, Align.Top).With(
+        Build(Say("Not today", "오늘은 여기까지"), Column(gap: 12, Align.Top).With(
             Label(Say(
                 "The master of the floor yawns. The spoils stay where they are, and so does your key.",
                 "층의 주인이 하품을 합니다. 전리품도 열쇠도 그대로 있습니다."), Theme.Speech).Width(560).Aligned(Align.Top),

@@ -16,13 +16,13 @@ public abstract class DungeonResult : UIObject
 
     protected HunterPortrait hunterPortrait { get; private set; }
 
-    protected void Build(string title, float height, Component content)
+    protected void Build(string title, Component content)
     {
         this.With(Veil(),
-            PopupFrame(title, "dungeon").Size(880, height).At(Align.Centre).With(Area().Fill().Free().With(
-                hunterPortrait = Part<HunterPortrait>().At(Align.Top, 0, 104),
-                content.At(Align.Top, 0, 288),
-                PrimaryButton(Say("Back", "돌아가기"), OnClickClose).Size(260, 60).At(Align.Bottom, 0, 32)
+            PopupFrame(title, "dungeon").At(Align.Centre).With(Column(gap: 28, Align.Top).Padding(24, 16, 24, 8).With(
+                hunterPortrait = Part<HunterPortrait>(),
+                content,
+                PrimaryButton(Say("Back", "돌아가기"), OnClickClose).Size(260, 60)
                     .Also<TextButton, AndroidBackReceiver>().Also<TextButton, TimeCount>(c => timeCount = c))),
             objBlind = Part<Button>(b => b.Sink = 0).Also<Button, TouchArea>().Fill());
         objBlind.Clicked += OnClickSkip;

@@ -43,6 +43,8 @@ public sealed class Blind : UIObject
         linkedObject = _param.link;
         linkedObject?.AddLink(this);
         SetAlpha(_param.blind ? 1 : 0);
+        // Night falls as fast as the popup comes.
+        imageBlind.FadeTo(Theme.Veil.A, 0.15f).From(0);
     }
 
     public override void OnClose()

@@ -72,7 +72,7 @@ public sealed partial class Button_Pop
     /// <summary>The screen is there at once, behind a dark that lifts.</summary>
     static void FadeTo(UIID screen, object? param = null)
     {
-        if (screen.IsBuilt()) UIFader.FadeOnce(isIn: true, new Colour(0, 0, 0), FADE_TIME);
+        if (screen.IsBuilt()) UIFader.FadeOnce(isIn: true, new Colour(0, 0, 0), FADE_TIME).Ease(Ease.OutCubic);
         Open(screen, param);
     }
 

@@ -20,7 +20,7 @@ public sealed class HunterElement : Button
             txtPackageTitle = Label("", Theme.Heading).At(Align.TopLeft, 20, 14),
             buyLimit = Label("", Theme.Small).At(Align.TopRight, 18, 16),
             buy = Part<BuyButton>().Size(164, 60).At(Align.TopRight, 16, 42),
-            contents = Contents.Row().At(Align.BottomLeft, 16, 20));
+            contents = Contents.Row().At(Align.BottomLeft, 18, 20));
         Clicked += () => _slot.onDetail();
         buy.Bought += () => _slot.onBuy();
     }

@@ -21,7 +21,7 @@ public sealed class SpecialPackElement : Button
             frame = RowFrame().Fill(),
             first = ItemSlot(92).At(Align.Left, 16),
             txtPackageTitle = Label("", Theme.Heading).At(Align.TopLeft, 126, 12),
-            contents = Contents.Row().At(Align.TopLeft, 118, 48),
+            contents = Contents.Row().At(Align.TopLeft, 124, 48),
             buyCount = Label("", Theme.Small).At(Align.TopRight, 18, 14),
             buy = Part<BuyButton>().Size(164, 60).At(Align.BottomRight, 16, 18));
         Clicked += () => _slot.onDetail();

@@ -11,8 +11,8 @@ public sealed class Content : Component
     Label amount, name;
 
     protected override void Build() => this.Height(66).With(
-        Row(gap: 6, Align.Centre).Dock(Align.Top, 40).With(icon = Picture(null, 40), amount = Label("", Theme.Number)),
-        name = Label("", Theme.Small).OneLine(smallest: 14).Dock(Align.Bottom, 20).Aligned(Align.Centre));
+        Row(gap: 6).Dock(Align.Top, 40).With(icon = Picture(null, 40), amount = Label("", Theme.Number)),
+        name = Label("", Theme.Small).OneLine(smallest: 14).Dock(Align.Bottom, 20, left: 2));
 
     public void Show(PreviewBox.Data content) =>
         (icon.Sprite, amount.Text, name.Text) = (content.sprite, $"x{content.GetCount()}", content.name);
@@ -20,11 +20,11 @@ public sealed class Content : Component
 
 static class Contents
 {
-    const float Room = 500, Widest = 140, Gap = 4;
+    const float Room = 500, Widest = 122, Gap = 4;
 
     internal static Row Row() => Parts.Row(Gap).Height(66);
 
-    /// <summary>All that a package holds, side by side.</summary>
+    /// <summary>All that a package holds, side by side: up to four things stand in the columns of the packages above and below.</summary>
     internal static void ShowContents(this Row row, List<PreviewBox.Data> contents)
     {
         var width = Math.Min(Widest, (Room + Gap) / contents.Count - Gap);

@@ -20,8 +20,8 @@ public sealed class BattleSpeedInfo : Component
         Object.Add<Image>(i => i.Sprite = Sprite("inner_panel"));
         this.Size(300, 312).With(
             name = Label("", Theme.Heading).At(Align.Top, 0, 20),
-            picture = Picture(null, 124).At(Align.Top, 0, 54),
-            txtLeftTime = Label("", Theme.Name.In(Theme.Lantern)).At(Align.Top, 0, 186));
+            picture = Picture(null, 144).At(Align.Top, 0, 50),
+            txtLeftTime = Label("", Theme.Name.In(Theme.Lantern)).At(Align.Top, 0, 192));
     }
 
     internal void Offer(TAssetKind kind, string name, TextButton buy)

@@ -13,14 +13,14 @@ public sealed class HunterPackageIcon() : PackageTab<HunterInfo.Data>(UIDataKind
 
     public event Action<string, bool>? Chosen;
 
-    protected override void Build() => this.With(faces = Row(gap: 7).At(Align.Top, 0, 22));
+    protected override void Build() => this.With(faces = Row(gap: 4).At(Align.Top, 0, 20));
 
     protected override void Show(HunterInfo.Data data)
     {
         this.data = data;
         faces.Show(data.slots, (HunterFace face, HunterInfo.Slot slot) =>
         {
-            face.Size(65, 65).HasNoti = false;
+            face.Size(68, 68).HasNoti = false;
             face.Show(slot.hunterID, isChosen: slot.hunterID == chosen, () => Choose(slot.hunterID));
         });
     }

@@ -38,16 +38,18 @@ public class PlayerInputTests
         input.OtherKey += others.Add;
 
         Happens(new() { Kind = SdlEventKind.KeyDown, Key = Key.Left });
+        Happens(new() { Kind = SdlEventKind.KeyDown, Key = Key.Left, Repeat = 1 });
         foreach (var kind in new[] { SdlEventKind.MouseMotion, SdlEventKind.MouseDown, SdlEventKind.MouseUp })
             Happens(new() { Kind = kind, Button = SdlEvent.LeftButton, X = 300, Y = 200 });
         input.Tell();
         Writes(SdlEventKind.TextEditing, "하");
         Writes(SdlEventKind.TextInput, "한");
         Happens(new() { Kind = SdlEventKind.KeyDown, Key = Key.Left });
+        Happens(new() { Kind = SdlEventKind.KeyDown, Key = Key.Left, Repeat = 1 });
         Happens(new() { Kind = SdlEventKind.KeyDown, Key = Key.Escape });
         input.Tell();
 
-        Assert.Equal(["focus", "click", "하...", "한", "Left", "blur"], diary.Lines);
+        Assert.Equal(["focus", "click", "하...", "한", "Left", "Left", "blur"], diary.Lines);
         Assert.Equal([Key.Left], others);
     });
 

@@ -62,7 +62,7 @@ sealed unsafe class PlayerInput : IDisposable
             case SdlEventKind.MouseWheel: input.Wheel(happened.Notches); break;
             case SdlEventKind.TextInput: input.Type(happened.ReadText()); break;
             case SdlEventKind.TextEditing: input.Compose(happened.ReadText()); break;
-            case SdlEventKind.KeyDown: Press(happened.Key); break;
+            case SdlEventKind.KeyDown: Press(happened.Key, happened.Repeat > 0); break;
             case SdlEventKind.Window when happened.WindowChange == SdlEvent.MouseGone: input.Leave(); break;
             case SdlEventKind.Window when happened.WindowChange is SdlEvent.Minimised or SdlEvent.Restored:
                 IsHidden = happened.WindowChange == SdlEvent.Minimised;
@@ -76,10 +76,12 @@ sealed unsafe class PlayerInput : IDisposable
         Sdl.StartTextInput();
     }
 
-    void Press(Key key)
+    /// <summary>A key that is held down counts again and again only for whoever writes.</summary>
+    void Press(Key key, bool isHeld)
     {
-        if (key == Key.Escape) world.Input.PressBack();
-        else if (isTyping && EditKeyOf(key) is { } edit) world.Input.Press(edit);
+        if (isTyping && EditKeyOf(key) is { } edit) world.Input.Press(edit);
+        else if (isHeld) return;
+        else if (key == Key.Escape) world.Input.PressBack();
         else OtherKey?.Invoke(key);
     }
 

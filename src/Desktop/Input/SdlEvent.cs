@@ -21,6 +21,7 @@ unsafe struct SdlEvent
     [FieldOffset(0)] public SdlEventKind Kind;
     [FieldOffset(12)] public byte WindowChange;
     [FieldOffset(12)] public fixed byte Text[32];
+    [FieldOffset(13)] public byte Repeat;
     [FieldOffset(16)] public byte Button;
 
     /// <summary>While the mouse moves: a bit for each button.</summary>

@@ -56,7 +56,7 @@ public sealed class UI_Damage : Component, IPoolObject
     {
         var style = !Owner.IsFoe ? own : col == FightLook.Critical ? loud : plain;
         (txt_damage.Style, txt_damage.Text, txt_damage.Colour) = (style, value, col);
-        size = new Vector2(value.Length * 0.6f, 0.9f) * style.Size / Sprite.PixelsPerUnit;
+        size = new Vector2((value.Length + 1) * 0.6f, 0.9f) * style.Size / Sprite.PixelsPerUnit;
     }
 
     /// <summary>Where no menu covers it, if he is in the picture himself. All rise alike, so what doesn't lie on another at the start never will.</summary>

@@ -20,13 +20,13 @@ static class PossessionsPage
         weapons.WeaponTranscend("DK0500");
         Show("가진 것 Possessions",
             Section("What something costs or brings; off, and off with an answer",
-                DealButton(ButtonKind.Primary, Say("Sharpen", "강화"), "stone", "72"),
+                DealButton(ButtonKind.Primary, Say("Sharpen", "벼리기"), "stone", "72"),
                 DealButton(ButtonKind.Secondary, Say("Add a star", "초월"), "transcend_stone", "20"),
                 DealButton(ButtonKind.Price, Say("All levels", "모든 단계"), "jewel", "1,200"),
-                Off(DealButton(ButtonKind.Primary, Say("Sharpen", "강화"), "stone", "72", () => ShortMsg.Show("Not enough whetstones")))),
+                Off(DealButton(ButtonKind.Primary, Say("Sharpen", "벼리기"), "stone", "72", () => ShortMsg.Show("Not enough whetstones")))),
             Section("Hunters",
                 HunterFace("darkKnight"), HunterFace("witch"), HunterFace("rakshasa"), StepButton(isBack: true), StepButton(isBack: false),
-                NamedButton("quest", Say("Story", "이야기")), TicketCounter(TicketKind.pvp, Theme.Name), Cost()),
+                NamedButton("quest", Say("Story", "사연")), TicketCounter(TicketKind.pvp, Theme.Name), Cost()),
             Section("Weapons", WeaponSlot("DK0100"), WeaponSlot("DK0101"), WeaponSlot("DK0200"), WeaponSlot("DK0500"), WeaponSlot("DK0600")),
             Section("A table", Table(360).With(
                 Heading(Say("Alone", "혼자일 때"), Say("By nature", "타고난 힘")), Fact("Attack", "40"), Fact("Defence", "10"), Fact("Health", "420"))));

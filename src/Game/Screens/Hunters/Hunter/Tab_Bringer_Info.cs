@@ -22,7 +22,7 @@ public sealed class Tab_Bringer_Info : Component
             Area().Height(4),
             Heading(Say("What she does", "하는 일")), Label(Say(her.skillLangID), Theme.Speech),
             Area().Height(4),
-            Heading(Say("What helps her lantern", "등불을 돕는 것"), Say("from weapons, emblems, rebirths", "무기·문장·환생")), helps = Table(708),
+            Heading(Say("What helps her lantern", "등불에 보탬이 되는 것"), Say("from weapons, emblems, rebirths", "무기·문장·환생")), helps = Table(708),
             Area().Height(4),
             Heading(Say("The story", "사연")), Label(Say(her.storyLangID), Theme.Speech)));
     }

@@ -19,11 +19,11 @@ public sealed class Tab_Hunter_Info : Component
 
     protected override void Build() => this.With(
         Table(380).At(Align.TopLeft).With(
-            Heading(Say("Own strength", "자기 힘"), Say("By nature", "타고난 힘"), Say("Skills, weapon", "기술·무기")), own = Table(380),
+            Heading(Say("Own strength", "능력치"), Say("By nature", "타고난 힘"), Say("Skills, weapon", "기술·무기")), own = Table(380),
             Area().Height(16),
             Label(Say(
                 "Each level raises what is there by nature. Skills and the weapon in hand add their share to that.",
-                "레벨이 오르면 타고난 힘이 커지고, 기술과 장착한 무기가 거기에 더해집니다."), Theme.SmallBody)),
+                "레벨이 오르면 타고난 힘이 커지고, 기술과 무기가 더해져요."), Theme.SmallBody)),
         Table(304).At(Align.TopRight).With(
             Heading(Say("For the whole procession", "행렬 모두에게")), shared = Table(304),
             givesNothing = Label(Say("Nothing yet. Skills and weapons add to it.", "아직 없어요. 기술과 무기가 보태 줘요."), Theme.SmallBody),

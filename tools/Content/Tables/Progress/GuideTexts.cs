@@ -12,7 +12,8 @@ static class GuideTexts
         AddAbout("level", "face_{0}", ("Raise a hunter", "사냥꾼 레벨 올리기"), ("Raise {0} to level {1}", "{0} 레벨 {1} 달성하기"),
             ("Touch the portrait below, or hold it for more. Souls pay, and they keep coming.", "아래 초상화를 누르세요. 꾹 누르면 연달아 올라요. 값은 영혼이고, 영혼은 계속 모여요."), target, req);
         AddAbout("lantern", "face_{0}", ("Raise the Lantern Bearer", "등불지기 레벨 올리기"), ("Raise {0} to level {1}", "{0} 레벨 {1} 달성하기"),
-            ("She brings the souls that pay for everyone. Each level of hers brings more.", "모두의 레벨을 올리는 영혼은 이분이 모아요. 이분 레벨이 오르면 더 많이 모여요."), target, req);
+            ("She brings the souls that pay for everyone, more with each level. 1a of them is a thousand, 1b a thousand times that.",
+                "모두의 레벨을 올리는 영혼은 이분이 모아요. 레벨이 오르면 더 많이 모이고요. 1a는 천, 1b는 그 천 배예요."), target, req);
         AddAbout("stage", "quest_stage", ("Go further", "더 멀리 가기"), ("{0}: reach stage {1}", "{0} {1}스테이지 도달하기"),
             ("They march on their own. Stuck? A few levels help.", "행군은 알아서 해요. 막히면 레벨을 올려 주세요."), target, req);
 

@@ -14,7 +14,7 @@ public sealed class Tab_Hunter_Info : Component
 
     const float Line = 33;
 
-    Column own, shared, elsewhere;
+    Column own, shared, other, elsewhere;
     Label givesNothing;
 
     protected override void Build() => this.With(
@@ -27,8 +27,9 @@ public sealed class Tab_Hunter_Info : Component
         Table(304).At(Align.TopRight).With(
             Heading(Say("For the whole procession", "행렬 모두에게")), shared = Table(304),
             givesNothing = Label(Say("Nothing yet. Skills and weapons add to it.", "아직 없어요. 기술과 무기가 보태 줘요."), Theme.SmallBody),
-            Area().Height(16),
-            Heading(Say("Elsewhere", "다른 곳에서"), Say("Temple", "사원"), Say("Duels", "결투")), elsewhere = Table(304)));
+            other = Table(304).With(
+                Area().Height(16),
+                Heading(Say("Elsewhere", "다른 곳에서"), Say("Temple", "사원"), Say("Duels", "결투")), elsewhere = Table(304))));
 
     public void RefreshUI(string hunterID)
     {
@@ -41,6 +42,6 @@ public sealed class Tab_Hunter_Info : Component
         givesNothing.Appear(gives.Length == 0);
         // The same three strengths in the temple, and then in duels.
         var temple = modes[..3].Index().Select(line => line.Item with { name = nature[line.Index].name });
-        elsewhere.ShowFigures([.. temple], modes[3..], height: Line);
+        other.Appear(elsewhere.ShowFigures([.. temple], modes[3..], height: Line));
     }
 }

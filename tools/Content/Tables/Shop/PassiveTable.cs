@@ -17,7 +17,7 @@ static class PassiveTable
 
         Words hidden = ("Hidden levels", "숨은 레벨");
         Add(book, HellBuff.HideLv, SlotKind.hideLv, "hideLv", hidden,
-            ("Everyone fights a few levels above what the bill says, until the next rebirth.", "다음 환생까지 모두가 장부보다 몇 레벨 더 세게 싸웁니다."),
+            ("Everyone fights a few levels above what the bill says, until the next rebirth.", "다음 환생까지 모두 몇 레벨 더 세게 싸웁니다."),
             Balance.HiddenLevelMost, (HIDE_LV, Balance.HiddenLevels));
         Sell(book, HellBuff.HideLv, hidden, BuyKind.passive, HellBuff.HideLv, 1)
             .For(PayKind.jewel, Balance.HiddenLevelPrice, Balance.HiddenLevelPriceStep);
@@ -40,7 +40,7 @@ static class PassiveTable
         Words twice = ("Double speed", "두 배 속도"), thrice = ("Triple speed", "세 배 속도"), levels = ("Automatic levels", "자동 레벨업");
 
         Add(book, Tables.Shop.TASSET_SPEED2X, SlotKind.buy2X, "spd2x", twice,
-            new Words("{0} minutes at a brisk walk. The crier pays for it.", "{0}분 동안 잰걸음으로 걷습니다. 값은 까치 전령이 냅니다.")
+            new Words("{0} minutes at a brisk walk. The crier pays for it.", "{0}분 동안 잰걸음. 값은 까치 전령이 냅니다.")
                 .With(Balance.DoubleSpeedSeconds / 60));
         Sell(book, Tables.Shop.TASSET_SPEED2X, twice, BuyKind.tasset, "spd2x", Balance.DoubleSpeedSeconds).For(PayKind.ad, 0);
 
@@ -70,7 +70,7 @@ static class PassiveTable
         Sell(book, "etc_soul", net, BuyKind.soul, "soul", Balance.SoulsCatches).For(PayKind.jewel, Balance.SoulsPrice);
 
         Add(book, Tables.Shop.BUY_SOUL_AD, SlotKind.buyCoinAd, "soulAd", stray,
-            new Words("{0} catches of the lantern. The crier pays.", "등불이 {0}번 모을 영혼입니다. 값은 까치 전령이 냅니다.")
+            new Words("{0} catches of the lantern. The crier pays.", "등불이 {0}번 모을 영혼. 값은 까치 전령이 냅니다.")
                 .With(Balance.SoulsAdCatches));
         Sell(book, Tables.Shop.BUY_SOUL_AD, stray, BuyKind.soul, "soul", Balance.SoulsAdCatches).For(PayKind.ad, 0).Rest(Balance.SoulsAdWait);
 

@@ -1,7 +1,10 @@
 namespace LanternMarch.Engine;
 
-/// <summary>The letters drawn so far for the window's present size, on pages that are added as texts need them.</summary>
-sealed class GlyphAtlas(float density)
+/// <summary>
+/// The letters drawn so far for the window's present size, on pages that are added as texts need them. Those of the size before are
+/// wiped and used again: a window that is pulled larger asks for new letters in every picture.
+/// </summary>
+sealed class GlyphAtlas(float density, IReadOnlyList<LivePage> worn)
 {
     const int PageSize = 1024;
 
@@ -20,7 +23,7 @@ sealed class GlyphAtlas(float density)
         {
             ref var atlas = ref running.Value;
             var density = PixelGrid.Current.PerReferencePixel;
-            if (atlas?.Density != density) atlas = new GlyphAtlas(density);
+            if (atlas?.Density != density) atlas = new GlyphAtlas(density, atlas?.Pages ?? []);
             return atlas;
         }
     }
@@ -54,7 +57,8 @@ sealed class GlyphAtlas(float density)
 
     void AddPage()
     {
-        pages.Add(new LivePage(-1 - pages.Count, PageSize, PageSize));
+        if (pages.Count < worn.Count) Array.Clear(worn[pages.Count].Pixels);
+        pages.Add(pages.Count < worn.Count ? worn[pages.Count] : new LivePage(-1 - pages.Count, PageSize, PageSize));
         (x, y, rowHeight) = (1, 1, 0);
     }
 

@@ -139,12 +139,14 @@ public sealed class LabelTests : TestScreen
     public void Letters_for_another_size_of_the_window_are_not_kept()
     {
         Show(string.Concat(Enumerable.Range(0, 300).Select(i => (char)('가' + i * 7))), 1200, 700);
+        var pages = new HashSet<TexturePage>();
         for (var i = 0; i < 20; i++)
         {
             Screen.Size = new Vector2(1280 + 16 * i, 720 + 9 * i);
             Painter.Collect();
+            pages.UnionWith(GlyphAtlas.Running.Pages);
         }
-        Assert.Single(GlyphAtlas.Running.Pages);
+        Assert.Single(pages);
     }
 
     [Fact]

@@ -42,6 +42,9 @@ public sealed partial class Painter
 
     public PaintState State;
 
+    /// <summary>Whether anything can show under the current state: neither wholly clear nor beside the windows it is seen through.</summary>
+    internal bool IsInSight => State.Alpha > 0 && !State.Clip.And(view).IsEmpty;
+
     /// <summary>Four corners a quad, in the order in which they were painted: the stretches say in which they show.</summary>
     public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, vertexCount);
 

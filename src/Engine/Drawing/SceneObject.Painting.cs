@@ -11,7 +11,7 @@ public sealed partial class SceneObject
         var (outside, groups) = (painter.State, painter.OpenGroups);
         for (var i = 0; i < components.Count; i++)
             if (components[i] is IPaintScope && components[i].IsActive) Paint(components[i], painter, asScope: true);
-        if (painter.State.Alpha > 0)
+        if (painter.IsInSight)
         {
             for (var i = 0; i < components.Count; i++)
                 if (components[i] is Graphic { IsActive: true }) Paint(components[i], painter, asScope: false);

@@ -97,6 +97,23 @@ public class PainterTests : PaintedWorld
     }
 
     [Fact]
+    public void Nothing_shows_in_a_window_that_is_out_of_sight()
+    {
+        var outer = new SceneObject("outer");
+        outer.Add<Window>();
+        // Beside the outer one, and above the picture's edge.
+        foreach (var (x, y) in ((float, float)[])[(2, 0), (0, 6)])
+        {
+            var inner = new SceneObject("inner", x > 0 ? outer : null) { LocalPosition = new(x, y, 0) };
+            inner.Add<Mask>();
+            inner.Rect.Size = new(1);
+            var wheel = Show("wheel", inner);
+            (wheel.Size, wheel.Object.LocalRotation) = (new(400), 45);
+        }
+        Assert.Equal("", Seen());
+    }
+
+    [Fact]
     public void Neighbours_on_one_page_make_one_stretch()
     {
         var other = new TexturePage(1, "", 256, 256);

@@ -27,12 +27,12 @@ public abstract partial class Tween
 
     internal void PlayPart(double time)
     {
-        if (!host.IsDestroyed) PlayTo(time - delay);
+        if (!IsOrphan) PlayTo(time - delay);
     }
 
     internal void Return()
     {
-        if (begun && !host.IsDestroyed) ShowStart();
+        if (begun && !IsOrphan) ShowStart();
         (position, pass, IsDone) = (-delay, 0, false);
     }
 

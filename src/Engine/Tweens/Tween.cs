@@ -47,6 +47,9 @@ public abstract partial class Tween : Owned
     /// <summary>What it changes.</summary>
     private protected virtual object? Subject => null;
 
+    /// <summary>What it changes is gone, so it never plays again.</summary>
+    bool IsOrphan => host.IsDestroyed || StartedBy is { IsDestroyed: true };
+
     double PassLength => Math.Max(Length, ShortestPass);
     double Total => loops == Endless ? double.PositiveInfinity : PassLength * loops;
 
@@ -60,7 +63,7 @@ public abstract partial class Tween : Owned
     public Tween Resume()
     {
         if (state == State.Paused) state = State.Playing;
-        if (state != State.Ended || IsDone || host.IsDestroyed) return this;
+        if (state != State.Ended || IsDone || IsOrphan) return this;
         state = State.Playing;
         startedIn = runner.Clock.Frame;
         BelongTo(host);

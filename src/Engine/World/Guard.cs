@@ -6,8 +6,9 @@ static class Guard
     /// <summary>Without a culprit, the one whose method it is.</summary>
     internal static void Run(Action action, SceneObject? culprit = null)
     {
-        try { action(); }
-        catch (Exception e) { Journal.Failed(e, culprit ?? (action.Target as Component)?.Object); }
+        foreach (var call in Delegate.EnumerateInvocationList(action))
+            try { call(); }
+            catch (Exception e) { Journal.Failed(e, culprit ?? (call.Target as Component)?.Object); }
     }
 
     internal static void Call<T>(T component, Action<T> call) where T : Component

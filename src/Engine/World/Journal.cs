@@ -47,8 +47,9 @@ public sealed class Journal
 
     static void Tell(Action<LogRecord>? listeners, LogRecord record)
     {
-        // A failure to listen can't go into the log: it would come back here.
-        try { listeners?.Invoke(record); }
-        catch (Exception e) { Console.Error.WriteLine(e); }
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            // A failure to listen can't go into the log: it would come back here.
+            try { listener(record); }
+            catch (Exception e) { Console.Error.WriteLine(e); }
     }
 }

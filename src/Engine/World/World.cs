@@ -113,8 +113,8 @@ public sealed class World : IDisposable
         var before = current == this ? null : current;
         Use();
         Callbacks.TellAll(static c => c.OnQuit());
-        Settings.Current.Flush();
         Scenes.Clear();
+        Settings.Current.Flush();
         GoBack(before);
     }
 }

@@ -218,6 +218,18 @@ public class LifeTests : TestWorld
     }
 
     [Fact]
+    public void A_failing_listener_keeps_no_other_from_hearing()
+    {
+        World.Scenes.Register("Next", () => { });
+        World.Scenes.Loaded += () => throw new InvalidOperationException("no");
+        World.Scenes.Loaded += () => Calls.Add("loaded");
+        World.Scenes.Load("Next");
+        Play();
+        Expect("loaded");
+        Assert.Single(TakeErrors());
+    }
+
+    [Fact]
     public void Whoever_waits_for_a_scene_goes_on_when_another_takes_its_place()
     {
         foreach (var name in (string[])["First", "Second"]) World.Scenes.Register(name, () => { });

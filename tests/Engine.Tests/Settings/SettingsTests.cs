@@ -54,10 +54,16 @@ public class SettingsTests : TestWorld
         {
             Settings.Open(File);
             Settings.Current.Set("key", "value");
+            new SceneObject("Somebody").Add<LastWord>();
         }
         World.Use();
         Settings.Open(File);
-        Assert.Equal("value", Settings.Current.GetText("key"));
+        Assert.Equal(("value", 1), (Settings.Current.GetText("key"), Settings.Current.GetInt("last")));
+    }
+
+    sealed class LastWord : Component
+    {
+        protected internal override void OnDestroy() => Settings.Current.Set("last", 1);
     }
 
     /// <summary>Folders lie in the way of the files: to the game it is the same as a full disk or one that can't be written.</summary>

@@ -139,6 +139,7 @@ public class TweenTests : TestWorld
         var move = child.MoveXTo(1, 1).OnDone(Note("moved"));
         picture.Destroy();
         Assert.Equal((false, true), (fade.IsRunning, move.IsRunning));
+        Assert.False(fade.Resume().IsRunning || picture.FadeTo(0, 1).IsRunning);
         thing.SetActive(false);
         Assert.False(move.IsRunning);
         // A hidden object's tweens run too, until it goes.

@@ -28,7 +28,7 @@ public sealed partial class OfflineModeReward : UIObject
         twice.Show(leadsFurther ? data.afterStage2X : null, data.getCoin2X);
         (btn.Text, btn.Interactable) = ($"{data.cost2XJewel}", data.jewel >= data.cost2XJewel);
         var isAtLimit = data.afterStage >= data.offlineLimitStage;
-        objLimit.Object.SetActive(isAtLimit);
+        objLimit.Object.SetActive(isAtLimit && Logic_Samsara.IsSamPossibleStage(0));
         limit1.Object.SetActive(!isAtLimit);
         limit1.Text = Say(1004120, data.offlineLimitStage);
         objBoxParent.Show(data.boxes.Where(box => box.count > 0), (ItemSlot slot, UIData.OfflineMode.BoxInfo box) => ShowBox(slot, box));

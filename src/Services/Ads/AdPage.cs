@@ -16,7 +16,8 @@ sealed class AdPage : Component
         ("recordKeeper", Say("Left something in a former life? It will be in the register.", "지난 생에 두고 온 것이 있나요? 명부에 적혀 있습니다.")),
     ];
 
-    Label text, countdown;
+    Bubble text;
+    Label countdown;
     TextButton leave;
     Figure speaker;
     Action earned = static () => { }, closed = static () => { };
@@ -27,18 +28,18 @@ sealed class AdPage : Component
         var page = Part<AdPage>();
         (page.earned, page.closed) = (earned, closed);
         (var who, page.text.Text) = Ads[kind % Ads.Length];
-        page.speaker.Show(who, scale: 0.8f);
+        page.speaker.Show(who, scale: 0.96f);
         var sheet = new SceneObject("Ad").Add<Canvas>(c => (c.Layer, c.Order) = (Layers.Names[^1], 1000)).With(page);
         World.Current.Scenes.Keep(sheet.Object);
     }
 
-    protected override void Build() => this.Fill().With(
-        Part<Image>(i => i.Colour = Theme.Night).Fill(),
-        Ornament("halo").Size(900, 900),
-        speaker = Part<Figure>().At(Align.BottomLeft, 300, 0),
-        text = Label("", Theme.PopupTitle).Width(520).At(Align.Centre, 240, 40),
-        countdown = Label("", Theme.Number).At(Align.Top, 0, 32),
-        leave = SecondaryButton(Say("No, thank you", "그만 보기"), Leave).Size(220, 56).At(Align.Bottom, 0, 40));
+    protected override void Build() => this.Fill().With(Page(NightMarket,
+        Ornament("halo").Size(760, 760).At(Align.BottomLeft, 50, -80),
+        speaker = Part<Figure>().At(Align.BottomLeft, 376, 0),
+        text = SpeechBubble("").At(Align.TopLeft, 600, 176),
+        Column(gap: 16, Align.Top).At(Align.BottomLeft, 680, 120).With(
+            countdown = Label("", Theme.Heading.Inked()),
+            leave = SecondaryButton(Say("No, thank you", "그만 보기"), Leave).Size(280, 64))));
 
     protected override void Start() => StartRoutine(CountDown());
 

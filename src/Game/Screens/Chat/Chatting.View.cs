@@ -9,7 +9,7 @@ partial class Chatting
     PopupFrame frame;
     ScrollView scroll;
     Column chattingItems;
-    Label silence;
+    Column silence;
     InputField inputField;
     ChatUserDetail chatUserDetail;
 
@@ -23,9 +23,9 @@ partial class Chatting
                 Panel().Size(740, 464).With(
                     (scroll = Scroll(chattingItems = Column(gap: 2).Padding(8, 12, 0, 12))).Fill(4, 2, 32, 2),
                     ScrollBar(scroll).Dock(Align.Right, 12, top: 14, right: 12, bottom: 14),
-                    silence = Label(Say(
+                    silence = Emptiness("chat", Label(Say(
                         "Nobody has said a word here yet. Somebody has to begin.", "아직 아무도 말이 없어요. 누군가는 먼저 꺼내야지요."),
-                        Theme.Speech.In(Theme.Mist)).At(Align.Centre)),
+                        Theme.Speech.In(Theme.Mist)))),
                 Row(gap: 12).With(
                     inputField = TextField(Say("Say something", "한마디 하세요"), ChatMan.MAX_CHAT_MSG_LEN).Size(598, 56),
                     PrimaryButton(Say("Say it", "말하기"), () => OnInputMessage(inputField.Text)).Size(130, 56))),

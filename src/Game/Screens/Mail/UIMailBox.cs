@@ -47,7 +47,8 @@ public sealed partial class UIMailBox : UIObject
         receiveAll.Object.SetActive(toggleBox.Open == Letters && MailMan.In.HasClaimableLetter());
         toggleBox.Tabs[Letters].Badge.Appear(MailMan.In.HasClaimableLetter());
         toggleBox.Tabs[Notices].Badge.Appear(MailMan.In.HasClaimable(Mail.Tag.notice));
-        nothing.Text = data.slots.Count > 0 || loadingCover.IsActive ? "" : toggleBox.Open == Letters
+        empty.Appear(data.slots.Count == 0 && !loadingCover.IsActive);
+        nothing.Text = toggleBox.Open == Letters
             ? Kit.Say("No letters. The crier swears it is not his fault.", "편지가 없어요. 까치 전령은 자기 탓이 아니래요.")
             : Kit.Say("No news. That is good news.", "소식이 없어요. 무소식이 희소식이래요.");
     }

@@ -39,6 +39,9 @@ public static partial class Kit
     public static Image Tag(string text) =>
         Ornament("tag").Size(76, 28).With(Label(text, Theme.Text).OneLine(smallest: 14).Fill(14, 0, 14, 0).Aligned(Align.Centre));
 
+    /// <summary>Stands in the middle of a list that holds nothing: a picture, and a word about it.</summary>
+    public static Column Emptiness(string icon, Label word) => Column(gap: 20, Align.Top).At(Align.Centre).With(Icon(icon, 112), word);
+
     /// <summary>Breaks a text where it gets wider than this, and leaves shorter ones as they are. To be said anew for another text.</summary>
     public static Label Within(this Label label, float widest)
     {

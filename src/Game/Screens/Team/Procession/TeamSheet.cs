@@ -6,8 +6,10 @@ using static LanternMarch.Engine.Parts;
 namespace LanternMarch.UITeam;
 
 /// <summary>A panel of figures about the whole procession. One that grows leaves out what is still zero, and says what adds to it.</summary>
-public abstract class TeamSheet(Stat_UI stat, float width, float lineHeight, bool grows) : Component
+public abstract class TeamSheet(Stat_UI stat, float width, bool grows) : Component
 {
+    const float Line = 34, Room = 468, More = 36;
+
     Column lines;
     Image chest;
     Label more;
@@ -29,18 +31,18 @@ public abstract class TeamSheet(Stat_UI stat, float width, float lineHeight, boo
         stat.CalculateStat();
         var figures = stat.Write();
         var shown = grows ? [.. figures.Where(figure => !figure.isNothing)] : figures;
-        lines.ShowFigures(shown, height: lineHeight);
-        more.Appear(shown.Length < figures.Length);
+        var room = more.Appear(shown.Length < figures.Length) ? Room - More : Room;
+        lines.ShowFigures(shown, height: Math.Min(Line, room / Math.Max(1, shown.Length)));
         chest.Appear(IsEmpty = shown.Length == 0);
     }
 }
 
 /// <summary>How far it has come, and what an absence brings.</summary>
-public sealed class TotalPlayInfo() : TeamSheet(new Stat_UI_PlayInfo(UserDataMan.data, Logic_UserTeam.In.userTeam), 396, 34, grows: false);
+public sealed class TotalPlayInfo() : TeamSheet(new Stat_UI_PlayInfo(UserDataMan.data, Logic_UserTeam.In.userTeam), 396, grows: false);
 
 /// <summary>Souls, levels, prices.</summary>
 public sealed class Tab_Team_Operate_Info() : TeamSheet(
-    new Stat_UI_TeamBonus(UserDataMan.data, Logic_UserTeam.In.userTeam), 544, 26, grows: true);
+    new Stat_UI_TeamBonus(UserDataMan.data, Logic_UserTeam.In.userTeam), 544, grows: true);
 
 /// <summary>Strength in fights.</summary>
-public sealed class Tab_Team_Status_Info() : TeamSheet(new Stat_UI_TeamStatBonus(Logic_UserTeam.In.userTeam), 544, 34, grows: true);
+public sealed class Tab_Team_Status_Info() : TeamSheet(new Stat_UI_TeamStatBonus(Logic_UserTeam.In.userTeam), 544, grows: true);

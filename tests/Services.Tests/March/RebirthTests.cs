@@ -35,6 +35,20 @@ public class RebirthTests : MarchTest
         Assert.Empty(Field.actors);
     }
 
+    [Fact]
+    public void An_absence_that_a_wrong_clock_saw_is_forgotten_with_it()
+    {
+        Begin(stage: 200);
+        BeReborn();
+        Assert.False(Logic_OfflineMode.In.CheckAndTakeOfflineReward());
+        LookAway(TimeSpan.FromHours(2));
+        LookAway(TimeSpan.FromDays(-1));
+        Logic_Network.In.RequestThemeStart("dosan");
+        NextStage();
+        Play(1);
+        Assert.False(UIID.Pop_OfflineModeReward.IsOpened());
+    }
+
     void BeReborn()
     {
         var rebirths = Record.playInfo.totalSamCount;

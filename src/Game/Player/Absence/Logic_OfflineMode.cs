@@ -98,6 +98,8 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     {
         if (owed is not { } absence || IField.In is not { isMarching: true }) return;
         owed = null;
+        // The clock may have gone back since.
+        absence.BringBack(TimeSvr.NowJs);
         TakeOfflineReward(absence);
     }
 

@@ -44,9 +44,8 @@ public class RebirthTests : MarchTest
         LookAway(TimeSpan.FromHours(2));
         LookAway(TimeSpan.FromDays(-1));
         Logic_Network.In.RequestThemeStart("dosan");
-        NextStage();
+        Assert.Equal(1, NextStage());
         Play(1);
-        Assert.False(UIID.Pop_OfflineModeReward.IsOpened());
     }
 
     void BeReborn()

@@ -60,12 +60,13 @@ public class TempleFightTests : MarchTest
     {
         Run.UpdateMaxStage("dosan", 50);
         Begin(stage: 20);
+        Assert.False(Logic_OfflineMode.In.CheckAndTakeOfflineReward());
         GoDown();
         LookAway(TimeSpan.FromHours(3));
         Play(1);
         Assert.Equal((GAME_MODE.Dun, 0), (Field.curMode, Run.soul));
         IField.In!.Begin(GAME_MODE.Normal);
-        PlayUntil(() => Run.soul > 0);
+        PlayUntil(() => Run.soul > 10_000); // more than a kill brings
         Assert.Equal(STAGE_STATE.PLAY, Field.GetCurState());
     }
 

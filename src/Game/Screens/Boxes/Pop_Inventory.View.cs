@@ -23,7 +23,7 @@ partial class Pop_Inventory
     protected override void Build()
     {
         var outside = Part<Button>().Still().Also<Button, TouchArea>().Fill().Free();
-        outside.Clicked += () => ToggleSelectAll(-1);
+        outside.Clicked += () => Choose(-1);
         this.With(frame = PopupFrame(Say("Chests", "상자"), "chest_closed", Close).Width(940).With(outside.With(
             panel = Panel().Width(884).At(Align.Top, 0, 92).With(
                 scroll_view = Scroll(grid = Grid(Columns, Cell, Gap).Padding(Left - 28, Top - 106, 0, 12)).Fill(0, 14, 0, 14),
@@ -43,7 +43,7 @@ partial class Pop_Inventory
         frame.Height(248 + inView);
         panel.Height(40 + inView);
         grid.Show(Enumerable.Range(0, places), (Item_Slot slot, int place) =>
-            slot.SetData(place < boxes.Count ? boxes[place] : null, () => ToggleSelectAll(place)));
+            slot.SetData(place < boxes.Count ? boxes[place] : null, () => Choose(Slots[place].IsChosen ? -1 : place)));
         var (count, interval) = (Owned.Values.Sum(), ItemBoxDrop.Db.GetDropInterval(isElite: false));
         total.Text = count == 0
             ? Say($"None yet. Every {interval} stages hide one.", $"아직 없어요. {interval}스테이지마다 하나씩 숨어 있어요.")
@@ -51,10 +51,10 @@ partial class Pop_Inventory
         openAll.Interactable = count > 0;
     }
 
-    /// <summary>Opens the menu of the box at a place and closes any other. Once more on the same, or at -1, it only closes.</summary>
-    void ToggleSelectAll(int index)
+    /// <summary>Opens the menu of the box at a place and closes any other. At -1 it only closes.</summary>
+    void Choose(int index)
     {
-        var isOpen = index >= 0 && !Slots[index].IsChosen;
+        var isOpen = index >= 0;
         foreach (var (i, slot) in Slots.Index()) slot.IsChosen = isOpen && i == index;
         openPop.Object.SetActive(isOpen);
         if (!isOpen) return;

@@ -20,6 +20,7 @@ public sealed partial class Pop_Inventory : UIObject
     {
         base.OnOpen(param);
         Hear(Constant.EVENT.REFRESH_UI_INVENTORY, Refresh);
+        Choose(-1);
         Refresh();
     }
 
@@ -34,15 +35,17 @@ public sealed partial class Pop_Inventory : UIObject
         if (isOpening) return;
         var boxes = Owned.Keys.ToList();
         ItemBox.SortBoxListWithPrority(boxes);
+        // The march may bring another one while the player chooses.
+        var chosen = boxes.FindIndex(box => Slots.Any(slot => slot.IsChosen && slot.itemBoxID == box));
         ShowBoxes(boxes);
-        ToggleSelectAll(-1);
+        Choose(chosen);
     }
 
     /// <summary>Without an id, opens everything.</summary>
     void OpenBoxes(string? boxID, int? count)
     {
         if (isOpening || Owned.Count == 0) return;
-        ToggleSelectAll(-1);
+        Choose(-1);
         (isOpening, unpacked) = (true, null);
         Item_Slot[] opened = [.. Slots.Where(slot => boxID == null ? slot.itemBoxID != null : slot.itemBoxID == boxID)];
         loading = (Pop_InventoryLoading?)UIID.Pop_InventoryLoading.Open(opened[0].itemBoxID);

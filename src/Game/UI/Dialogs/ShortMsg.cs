@@ -33,7 +33,7 @@ public sealed class ShortMsg : Overlay<ShortMsg>
         cg = Object.Add<Opacity>();
         this.With(
             tm = Column(gap: 2, Align.Top).Padding(96, 14, 96, 16).Also<Column, Image>(i => i.Sprite = Sprite("toast_bar")).At(
-                Align.Bottom, 0, 112).With(
+                Align.Bottom, 0, 178).With(
                 textTitle = Label("", Theme.Name),
                 textSubtitle = Label("", Theme.Number)));
     }

@@ -44,8 +44,15 @@ public sealed class WeaponPresetRow : Component
         wear.Interactable = slot.isSaved;
     }
 
-    /// <summary>Without a new name, a set keeps the one that it shows.</summary>
+    /// <summary>Other weapons in it are gone then, so it asks.</summary>
     void Save()
+    {
+        if (!slot.isSaved || slot.isWorn) SaveNow();
+        else PopupMsg.DialogYesNo(slot.GetAliasForUI(), Say("Forget these weapons, and keep those in hand?", "이 무기들을 잊고 지금 든 무기로 바꿀까요?"), SaveNow);
+    }
+
+    /// <summary>Without a new name, a set keeps the one that it shows.</summary>
+    void SaveNow()
     {
         var name = StringTools.GetSafe(field.Text.Trim(), slot.alias);
         field.Text = "";

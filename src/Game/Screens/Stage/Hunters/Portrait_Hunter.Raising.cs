@@ -16,7 +16,12 @@ public sealed partial class Portrait_Hunter
     int gain;
     double toldAt;
 
-    public void OnClickSoulLevelUp() => OnPressingButtonLvUp(btn_repeater.continuousPressCount);
+    public void OnClickSoulLevelUp()
+    {
+        if (btn_repeater.continuousPressCount == 0 && !shown.CanRaise && !shown.IsMax)
+            ShortMsg.Show(Say("Not enough souls", "영혼이 모자라요"), $"{Record.stageInfo.soul.ToString("0.0")} / {shown.Cost.ToString("0.0")}");
+        OnPressingButtonLvUp(btn_repeater.continuousPressCount);
+    }
 
     public void OnPressingButtonLvUp(int pressCount) => InputLevelUp(pressCount < 10 ? 1 : pressCount < 20 ? 10 : 100);
 

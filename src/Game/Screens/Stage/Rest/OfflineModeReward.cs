@@ -43,14 +43,21 @@ public sealed partial class OfflineModeReward : UIObject
     public void OnClickReceive()
     {
         _data.onReceived();
-        _data.onClosed();
         Close();
     }
 
+    /// <summary>A touch beside it, too, leads on to the day's gift.</summary>
+    public override void Close()
+    {
+        if (IsOpened()) _data.onClosed();
+        base.Close();
+    }
+
+    /// <summary>The march begins anew then, and would close what opens now.</summary>
     public void OnCLick2xReward()
     {
         _data.buy2Xreward();
-        Close();
+        base.Close();
     }
 
     public void OnClickNPC() => ShowInfoBaloon(!isOnInfoBaloon);

@@ -88,7 +88,7 @@ public sealed class DunBoss : Component
     public void Setting(string bossName, float bossHp, int dunLV, string skeletonData)
     {
         (txtBossName.Text, slider.Value) = (bossName, bossHp);
-        (tmpLV.Text, hpPercent.Text) = ($"{dunLV} LV", $"{bossHp * 100:#.##}%");
+        (tmpLV.Text, hpPercent.Text) = ($"{dunLV} LV", $"{bossHp * 100:0.##}%");
         skel.Show(skeletonData, 1.6f);
     }
 }

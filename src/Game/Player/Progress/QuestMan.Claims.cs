@@ -25,17 +25,19 @@ public sealed partial class QuestMan
 
     static void Claim(DicInt steps, Quest.QuestKind kind, bool showsSpoils)
     {
-        var (rewards, lines) = (new RewardBox(), new List<UIItemInfo>());
+        var rewards = new RewardBox();
+        var lines = new Dictionary<(RewardBox.Kind Kind, string Id), int>();
         foreach (var (id, count) in steps)
             for (var i = 0; i < count; i++)
             {
                 var (reward, step) = (Quest.Get(id)!.reward, Record.quests.GetStep(id));
                 QuestSteps.TryClaim(Record, id, rewards);
-                lines.Add(new(reward.GetKind(), reward.id, reward.GetVal(step)));
+                var thing = (reward.GetKind(), reward.id);
+                lines[thing] = lines.GetValueOrDefault(thing) + reward.GetVal(step);
             }
         Client.In.ClaimQuests(steps, rewards);
         SoundMan.In.PlayOneshot(SoundId.QuestReward);
-        if (showsSpoils) UIItemInfo.OpenRewardPopup(lines);
+        if (showsSpoils) UIItemInfo.OpenRewardPopup([.. lines.Select(line => new UIItemInfo(line.Key.Kind, line.Key.Id, line.Value))]);
         Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.CHANGED_USERBUFF, EVENT.QUEST_REWARD_RECEIVE, EVENT.GUIDE_QUEST_REFRESH);
         NotiMan.In.CheckNotiCondition(NotiConKind.quest);
         if (kind != Quest.QuestKind.guide) CondiMan.BroadCast(ConditionKind.quest, 1, kind.ToString(), CondiInfo.ValueType.add, 1);

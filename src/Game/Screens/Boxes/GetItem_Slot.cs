@@ -1,32 +1,35 @@
 using System.Numerics;
 using LanternMarch.Tables;
 using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIBoxes;
 
-/// <summary>A thing from a box. Weapons bear the face of whose they are.</summary>
-public sealed class GetItem_Slot : ItemSlot
+/// <summary>A thing from a box, with its name where there is room. Weapons bear the face of whose they are.</summary>
+public sealed class GetItem_Slot : Component
 {
     const int Rare = 4;
 
     int grade;
+    ItemSlot slot;
     Image owner;
+    Label name;
 
-    protected override void Build()
-    {
-        base.Build();
-        this.With(owner = Picture(null, 34).At(Align.TopLeft, -4, -4));
-    }
+    protected override void Build() => this.With(
+        slot = ItemSlot(92).At(Align.Top).With(owner = Picture(null, 34).At(Align.TopLeft, -4, -4)),
+        name = Label("", Theme.Small).Size(132, 40).Aligned(Align.Top).At(Align.Top, 0, 98));
 
-    public void SetData(UIItemInfo item)
+    public void SetData(UIItemInfo item, bool isNamed)
     {
         var weapon = item.kind == RewardBox.Kind.weapon ? Weapon.Get(item.id!) : null;
-        Show(item.sprite, weapon?.grade ?? 1);
-        Corner = $"x{item.count}";
+        grade = weapon?.grade ?? 1;
+        slot.Show(item.sprite, grade);
+        slot.Corner = $"x{item.count}";
         owner.Sprite = weapon == null ? null : Actor.GetSpriteFace(weapon.hunter);
         owner.Object.SetActive(weapon != null);
-        grade = weapon?.grade ?? 1;
+        name.Object.SetActive(isNamed);
+        (name.Text, name.Colour) = (item.name, weapon == null ? Theme.Paper : Theme.GradeText(grade));
     }
 
     /// <summary>Springs up after so many seconds. What is rare gleams.</summary>
@@ -35,6 +38,6 @@ public sealed class GetItem_Slot : ItemSlot
         Tweens.Kill(this);
         Object.LocalScale = Vector3.Zero;
         var coming = this.Sequence().Interval(delay).Append(Object.ScaleTo(1, 0.25f).Ease(Ease.OutBackBy(3)));
-        if (grade >= Rare) coming.Append(Art.ShineOnce());
+        if (grade >= Rare) coming.Append(slot.Art.ShineOnce());
     }
 }

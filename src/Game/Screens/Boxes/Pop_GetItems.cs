@@ -8,17 +8,18 @@ namespace LanternMarch.UIBoxes;
 /// <summary>Shows what came out of opened boxes: what counts first, then weapons, the best ones first. They come one after the other.</summary>
 public sealed class Pop_GetItems : UIObject
 {
-    const int Columns = 8;
-    const float Cell = 92, Gap = 12, SecondsBetween = 0.05f, LongestWait = 1.2f;
+    const int MostNamed = 18;
+    const float Gap = 12, SecondsBetween = 0.05f, LongestWait = 1.2f;
 
     PopupFrame frame;
+    Image panel;
     ScrollView scroll_view;
     LongList list;
 
     protected override void Build() => this.With(
-        frame = PopupFrame("", "chest_open", Close).Size(940, 600).With(
-            Panel().Size(884, 480).With(
-                scroll_view = Scroll(list = LongList(Cell, Gap, Columns).Padding(18, 18, 10, 18)).Fill(12, 2, 24, 2),
+        frame = PopupFrame("", "chest_open", Close).With(
+            panel = Panel().With(
+                scroll_view = Scroll(list = LongList(0, Gap).Padding(18, 18, 10, 18)).Fill(12, 2, 24, 2),
                 ScrollBar(scroll_view).Dock(Align.Right, 12, top: 18, right: 14, bottom: 18))));
 
     public override void OnOpen(object? param)
@@ -26,8 +27,19 @@ public sealed class Pop_GetItems : UIObject
         base.OnOpen(param);
         var items = UIItemInfo.ConvFromRewardBox(param as RewardBox ?? new());
         frame.Title.Text = $"{Say(41013)} : {items.Count}";
-        list.Show(items.OrderBy(GetPlace), (GetItem_Slot slot, UIItemInfo item) => slot.SetData(item));
+        var isNamed = items.Count <= MostNamed;
+        if (isNamed) Fit(items.Count, columns: Math.Clamp(items.Count, 4, 6), width: 132, height: 138);
+        else Fit(items.Count, columns: 8, width: 92, height: 92);
+        list.Show(items.OrderBy(GetPlace), (GetItem_Slot slot, UIItemInfo item) => slot.SetData(item, isNamed));
         foreach (var (i, slot) in list.Object.FindAllDown<GetItem_Slot>().Index()) slot.Appear(MathF.Min(i * SecondsBetween, LongestWait));
+    }
+
+    /// <summary>As large as what is in it, up to a height.</summary>
+    void Fit(int count, int columns, float width, float height)
+    {
+        (list.Columns, list.RowHeight) = (columns, height);
+        var rows = Math.Max(1, (count + columns - 1) / columns);
+        panel.Size(52 + columns * (width + Gap), Math.Min(28 + rows * (height + Gap), 490));
     }
 
     static int GetPlace(UIItemInfo item) => item.kind == RewardBox.Kind.weapon && Weapon.Get(item.id!) is { } weapon

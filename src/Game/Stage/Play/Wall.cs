@@ -3,12 +3,12 @@ using LanternMarch.UserData;
 namespace LanternMarch;
 
 /// <summary>What would get a march on that is driven back.</summary>
-public enum Help { None, Levels, Hunters, Blaze, Rebirth }
+public enum Help { None, Levels, Hunters, Blaze, Rebirth, Newcomer }
 
 /// <summary>Knows when the march stands before a wall. Who goes on wins more than two stages for each that he loses.</summary>
 sealed class Wall
 {
-    const int Defeat = 2, High = 4, Highest = 6;
+    const int Defeat = 2, High = 4, Highest = 6, Seasoned = 10;
 
     int height;
 
@@ -20,11 +20,19 @@ sealed class Wall
 
     /// <summary>What helps most, of all that the player could do now. On the first way down he hears it after each defeat.</summary>
     public Help WhatHelps() =>
-        height < (Record.playInfo.totalSamCount == 0 ? Defeat : High) ? Help.None
+        HasNewcomer() ? Help.Newcomer
+        : height < (Record.playInfo.totalSamCount == 0 ? Defeat : High) ? Help.None
         : Logic_Fever.In.state == Logic_Fever.FeverState.Full ? Help.Blaze
         : Record.stageInfo.IsSamPossibleStage(0) ? Help.Rebirth
         : Record.hPresets.GetPreset(Record.stageInfo.theme)!.Any(HasNews) ? Help.Hunters
         : Help.Levels;
+
+    /// <summary>Who has just joined falls at once, among others who have come far.</summary>
+    static bool HasNewcomer()
+    {
+        var team = Record.hPresets.GetPreset(Record.stageInfo.theme)!.FindAll(hunter => hunter != Hunters.bringer);
+        return team.Exists(hunter => Record.hunters.GetSoulLv(hunter) <= 1) && team.Exists(hunter => Record.hunters.GetSoulLv(hunter) >= Seasoned);
+    }
 
     static bool HasNews(string hunter) => NotiMan.IsWeaponUpPossible(hunter) || NotiMan.IsSkillUpPossible(hunter);
 }

@@ -5,9 +5,16 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>Rises while it fades.</summary>
+/// <summary>Rises while it fades. The next one takes its place.</summary>
 public sealed class Pop_NoticeAlert : NoticeScreen
 {
+    public override void OnOpen(object? param)
+    {
+        // Itself counts as open only after this.
+        UIID.Pop_NoticeAlert.CloseAll();
+        base.OnOpen(param);
+    }
+
     protected override Tween Leave() => Object.Sequence()
         .Append(trfBody.Object.Rect.ShiftTo(new Vector2(0, 150), 2.5f).Ease(Ease.InCirc))
         .Join(canvasGroup.FadeTo(0, 2.5f).Ease(Ease.InCirc));

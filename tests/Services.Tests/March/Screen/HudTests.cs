@@ -39,6 +39,21 @@ public class HudTests : StageScreenTest
     }
 
     [Fact]
+    public void The_field_points_out_who_was_left_at_level_one()
+    {
+        const string raise = "Somebody is still at level 1: press that portrait and hold.";
+        Record.hunters.AddHunter("assassin");
+        Record.hPresets.GetPreset("dosan")!.Add("assassin");
+        Begin(stage: 12);
+        Play(1);
+        Assert.DoesNotContain(raise, Read());
+        Record.hunters.AddSoulLv("darkKnight", 20);
+        Begin(stage: 12);
+        Play(1);
+        Assert.Contains(raise, Read());
+    }
+
+    [Fact]
     public void Who_falls_back_reads_what_helps_until_he_gets_on()
     {
         const string beReborn = "Too hard here? Be reborn: every stage counts.";

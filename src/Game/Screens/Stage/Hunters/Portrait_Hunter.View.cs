@@ -8,7 +8,7 @@ public sealed partial class Portrait_Hunter
 {
     Image _sp_lv_up_possible_arrow, notiAutoLv, soul;
     RebirthMark rebirths;
-    Label _lb_soul_cost;
+    Label _lb_soul_cost, fallen;
 
     protected override void Build()
     {
@@ -16,11 +16,18 @@ public sealed partial class Portrait_Hunter
         Foot.With(soul = Icon("soul", 18), _lb_soul_cost = Label("", Theme.Text));
         this.With(
             rebirths = RebirthMark(Theme.Small).At(Align.TopLeft, 4, 36),
+            fallen = Label(Say("Up again\nnext stage", "다음 스테이지에\n일어나요"), Theme.Small.Inked()).Aligned(Align.Centre).At(Align.Top, 0, 14).Hidden(),
             notiAutoLv = Picture(DynamicResourceManager.GetAssetSprite("autoLv"), 28).At(Align.TopLeft, -4, -8).Hidden(),
             _sp_lv_up_possible_arrow = Icon("arrow", 32).At(Align.TopRight, -4, -8).Hidden());
         _sp_lv_up_possible_arrow.Object.Add<Timeline>().Add("WeaponUpArrow", 0.8f, share =>
             _sp_lv_up_possible_arrow.Rect.Shift = new(0, 4 * MathF.Sin(share * MathF.Tau)), loops: true);
         Object.Add<PortraitButton>(b => btn_repeater = b).onClick += OnClickSoulLevelUp;
+    }
+
+    protected override void ShowAlive(bool isAlive)
+    {
+        base.ShowAlive(isAlive);
+        fallen.Object.SetActive(!isAlive);
     }
 
     /// <summary>Who can be raised shows it by face, gauge, arrow and a jade foot. No glow: seven at once would shout.</summary>

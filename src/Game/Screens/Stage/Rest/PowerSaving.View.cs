@@ -8,7 +8,7 @@ namespace LanternMarch.UIStage;
 // Dark and nearly still: the player's own hunters walk behind the lantern.
 public sealed partial class PowerSaving
 {
-    Label txtTheme, txtCurStage, txtDate, txtTime, txtBaterry;
+    Label txtTheme, txtCurStage, newGround, txtDate, txtTime, txtBaterry;
     Bar sliderBaterry;
     Slider sliderDrag;
     Image objCharge, flag;
@@ -26,13 +26,20 @@ public sealed partial class PowerSaving
                     Ornament("halo").Size(340, 340).At(Align.Centre, 60, 66),
                     flag = Icon("team", 48).At(Align.Centre, 150, 50)),
                 Column(gap: 4).At(Align.TopLeft, 48, 40).With(
-                    txtTheme = Label("", Theme.Heading.In(Theme.Bone)), txtCurStage = Label("", Theme.Moment)),
+                    txtTheme = Label("", Theme.Heading.In(Theme.Bone)),
+                    Row(gap: 10).With(
+                        Label(Say("Stage", "스테이지"), Theme.Heading.In(Theme.Bone)),
+                        txtCurStage = Label("", Theme.Moment),
+                        newGround = Label(Say("new ground", "처음 가는 길"), Theme.Number.In(Theme.Bone)))),
                 Column(gap: 4, Align.TopRight).At(Align.TopRight, 48, 40).With(
                     txtDate = Label("", Theme.Heading.In(Theme.Bone)), txtTime = Label("", Theme.Moment.In(Theme.Paper))),
-                Row(gap: 12).At(Align.BottomLeft, 48, 44).With(
-                    Picture(Assets.GetSprite("pvp"), 44), ticketPvp = TicketCounter(TicketKind.pvp, Theme.Name.In(Theme.Bone)),
-                    Area().Size(16, 1),
-                    Picture(Assets.GetSprite("dun"), 44), ticketDun = TicketCounter(TicketKind.dun, Theme.Name.In(Theme.Bone))),
+                Column(gap: 6).At(Align.BottomLeft, 48, 40).With(
+                    Row(gap: 12).With(
+                        Picture(Assets.GetSprite("pvp"), 40), Label(Say("Duels", "결투"), Theme.Number.In(Theme.Bone)),
+                        ticketPvp = TicketCounter(TicketKind.pvp, Theme.Name.In(Theme.Bone))),
+                    Row(gap: 12).With(
+                        Picture(Assets.GetSprite("dun"), 40), Label(Say("Temple", "사원"), Theme.Number.In(Theme.Bone)),
+                        ticketDun = TicketCounter(TicketKind.dun, Theme.Name.In(Theme.Bone)))),
                 Row(gap: 8).At(Align.BottomRight, 48, 54).With(
                     objCharge = Icon("bolt", 24),
                     txtBaterry = Label("", Theme.Number.In(Theme.Bone)),

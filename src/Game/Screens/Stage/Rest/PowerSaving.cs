@@ -3,6 +3,7 @@ using System.Numerics;
 using LanternMarch.Tables;
 using LanternMarch.UI;
 using LanternMarch.UserData;
+using static LanternMarch.Engine.Parts;
 using static LanternMarch.UIData.PowerSaving;
 
 namespace LanternMarch.UIStage;
@@ -40,7 +41,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
         foreach (var hunter in team.Where(id => id != Hunters.bringer).Take(MostMarchers - 1).Prepend(Hunters.bringer))
         {
             var moves = ActorSpine.Get(hunter)!;
-            var body = Kit.Figure(moves.skeletonDataName, FigureScale).At(Align.Centre, -Apart * marchers.Count, 0);
+            var body = Part<Figure>(figure => figure.ShowHunter(hunter, FigureScale)).At(Align.Centre, -Apart * marchers.Count, 0);
             objMoving.With(body);
             body.Render.GetSkeletonRenderer().Colour = Colour.Lerp(Colour.White, Theme.Ink, 0.2f * marchers.Count);
             marchers.Add((body, moves));
@@ -51,6 +52,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
     {
         txtTheme.Text = data.themeName;
         var isNew = data.state is Data.RunType.recording or Data.RunType.losingRec;
+        newGround.Object.SetActive(isNew);
         txtCurStage.Text = isNew ? $"{data.curStage}(+{data.curStage - data.maxStage})" : $"{data.curStage}";
         if (data.state == Data.RunType.running) ActiveRunning();
         else if (data.state == Data.RunType.recording) ActiveRecording();

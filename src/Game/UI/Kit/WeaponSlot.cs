@@ -6,7 +6,8 @@ namespace LanternMarch.UI;
 
 /// <summary>
 /// A weapon with its level and, below, its copies for the next one: jade if they suffice. While the player can sharpen it, an arrow says
-/// so; a dot marks the one that would serve its hunter better than what he holds. One that was never found is a shadow.
+/// so; a dot marks the one that would serve its hunter better than what he holds. Both stay away where a touch does nothing. One that was
+/// never found is a shadow.
 /// </summary>
 public sealed class WeaponSlot : Component
 {
@@ -48,9 +49,9 @@ public sealed class WeaponSlot : Component
         Slot.Corner = isFound ? $"{level}" : "";
         var (isHeld, isBetter) = (UserDataMan.data.hunters.CheckEquipWeapon(weapon), Logic_Weapon.FindStronger(row.hunter) == weapon);
         Slot.Mark = isHeld ? Kit.Say("held", "장착") : isBetter ? Kit.Say("better", "더 강함") : "";
-        Slot.Badge.Object.SetActive(isBetter);
+        Slot.Badge.Object.SetActive(isBetter && Slot.Interactable);
         Slot.IsChosen = isChosen;
-        arrow.Object.SetActive(Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible);
+        arrow.Object.SetActive(Slot.Interactable && Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible);
         // They would hide the glow of the chosen one.
         ShowStars(isChosen ? 0 : weapons.GetWeaponCwLv(weapon, 0));
         ShowCopies(isFound, weapons.GetWeaponCount(weapon, 0), WeaponUpgrade.GetRequireCount(level, row.grade));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LanternMarch.UI;
 
 namespace LanternMarch.UIShop;
@@ -23,6 +24,8 @@ public sealed partial class ShopItemRecept : UIObject
         // Before the rows: if one fails, the way out comes all the same.
         StartRoutine(ItemRecept());
         Follow(UIData.ShopBoxOpen.In, Refresh, param);
+        // It has just burst open.
+        box.Object.ScaleTo(1, 0.45f).From(new Vector3(1.4f)).Ease(Ease.OutQuart);
     }
 
     void Refresh(UIData.ShopBoxOpen.Data data)

@@ -1,6 +1,5 @@
 using LanternMarch.Desktop;
 
-
 namespace LanternMarch.Gallery;
 
 /// <summary>Films a fight as a row of pictures, to look at frame by frame.</summary>

@@ -1,4 +1,3 @@
-
 namespace LanternMarch.Gallery;
 
 /// <summary>Leads its object and the camera from hell to hell. Between them lies the dark, where one place takes the other's.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LanternMarch.Engine;
 using LanternMarch.Playthrough;
 using LanternMarch.UI;
@@ -166,7 +167,7 @@ public sealed class EveningTests : ClientTest
     {
         UIID.Pop_Shop.Open();
         Play(0.1);
-        var merchant = UICanvas.main!.Object.FindDown<UI_NPCCustom>()!;
+        var hat = new Vector2(170, 360);
         Poke();
         Assert.Contains("sample", Seen);
         Play(2.1);
@@ -179,7 +180,7 @@ public sealed class EveningTests : ClientTest
 
         void Poke()
         {
-            World.Input.Click(merchant);
+            World.Input.Click(hat);
             Play();
         }
     }

@@ -124,8 +124,8 @@ public class HudTests : StageScreenTest
         Assert.True(UIID.Pop_BattleSpeed.IsOpened());
         Record.tasset.spd3x = 100;
         Broadcaster<TAssetKind>.SendEvent(EVENT.CHANGED_TASSET, TAssetKind.spd3x);
-        World.Input.PressBack();
         Play(0.6);
+        Assert.False(UIID.Pop_BattleSpeed.IsOpened());
         Assert.Contains("01:40", Read());
         World.Input.Click(speed);
         Assert.Equal(1, GTimer.speed);

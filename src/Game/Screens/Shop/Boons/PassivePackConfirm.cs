@@ -16,6 +16,7 @@ public sealed class PassivePackConfirm : UIObject
     Column changes;
     BuyButton buy;
     Particles fx;
+    bool isBought;
 
     protected override void Build()
     {
@@ -31,6 +32,7 @@ public sealed class PassivePackConfirm : UIObject
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
+        (isBought, buy.Does) = (false, "");
         info = PassivePack.Get((string)param!)!.MakeInfo()!;
         (frame.Title.Text, imgIcon.Sprite, txtDesc.Text) = (Say(info.data.nameId), info.icon, Say(info.data.popDescId));
         Hear(Constant.EVENT.REFRESH_SCROLLVIEW, Refresh);
@@ -42,6 +44,7 @@ public sealed class PassivePackConfirm : UIObject
         fx.Object.SetActive(true);
         fx.Play();
         info.Buy();
+        (isBought, buy.Does) = (true, Say("One more", "하나 더"));
     }
 
     void Refresh()
@@ -49,6 +52,6 @@ public sealed class PassivePackConfirm : UIObject
         info.Refresh();
         level.Text = info is PassivePack.Levelled { lv: > 0 and var lv } ? Say($"Level {lv}", $"{lv}레벨") : Say("What it does", "효과");
         changes.Show(info.GetChanges(), (Fact fact, Boons.Change change) => fact.Show(change.Name, change.Now, change.Then));
-        buy.Show(info.MakeOffer(), isLit: true);
+        buy.Show(info.MakeOffer(), isLit: !isBought);
     }
 }

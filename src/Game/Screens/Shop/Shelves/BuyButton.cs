@@ -22,7 +22,7 @@ public sealed class BuyButton : PlateButton
         set
         {
             does.Text = value;
-            does.Object.SetActive(true);
+            does.Appear(value != "");
         }
     }
 

@@ -6,13 +6,25 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>Offers a faster march: twice as fast for an ad, three times for jewels.</summary>
+/// <summary>Offers a faster march: twice as fast for an ad, three times for jewels. Whoever has chosen sees it at once.</summary>
 public sealed class Pop_BattleSpeed : UIObject
 {
     protected override void Build() => this.With(PopupFrame(Say("A faster march", "더 빠른 행군"), "speed_2", Close).With(Row(gap: 16).With(
         Part<BattleSpeedInfo>(b => b.Offer(TAssetKind.spd2x, Say($"Double speed, {Minutes(TASSET_SPEED2X)} min", $"{Minutes(TASSET_SPEED2X)}분 동안 두 배"), PrimaryButton(Say(1011150)))),
         Part<BattleSpeedInfo>(b =>
             b.Offer(TAssetKind.spd3x, Say($"Triple speed, {Minutes(TASSET_SPEED3X)} min", $"{Minutes(TASSET_SPEED3X)}분 동안 세 배"), PriceButton($"{Get3XSpeedPrice()}", "jewel"))))));
+
+    public override void OnOpen(object? param)
+    {
+        base.OnOpen(param);
+        var before = GetLeftTime();
+        Hear<TAssetKind>(Constant.EVENT.CHANGED_TASSET, _ =>
+        {
+            if (GetLeftTime() > before) Close();
+        });
+    }
+
+    static int GetLeftTime() => TAssetMan.In.GetLeftTime(TAssetKind.spd2x) + TAssetMan.In.GetLeftTime(TAssetKind.spd3x);
 
     static int Minutes(string speed) => Get(speed)!.quantity / 60;
 }

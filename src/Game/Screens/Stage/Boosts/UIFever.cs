@@ -17,6 +17,7 @@ public sealed class UIFever : Component
     Label txtMaxFever;
     Particles fxFever;
     (int Now, float Most) shown;
+    bool isWanted;
 
     static Logic_Fever Rule => Logic_Fever.In;
 
@@ -44,13 +45,24 @@ public sealed class UIFever : Component
     public void OnPressFeverButton()
     {
         if (Logic_Samsara.In.isSamsaraProcessing) return;
-        if (Rule.state == FeverState.Full) Rule.UseFever();
+        if (Rule.state == FeverState.Full) Light();
         else ShortMsg.Show(Say("It fills while they fight. Full, it can be lit.", "싸우는 동안 차오르고, 가득 차면 피울 수 있어요."));
     }
 
     public void ResizeFever() => imgBar.Size(Rule.MaxFever * 0.5f, 17);
 
-    protected override void Update() => SetFeverGaguage();
+    /// <summary>Touched between two fights, it is lit with the next.</summary>
+    protected override void Update()
+    {
+        if (isWanted) Light();
+        SetFeverGaguage();
+    }
+
+    void Light()
+    {
+        Rule.UseFever();
+        isWanted = Rule.state == FeverState.Full;
+    }
 
     public void SetFeverGaguage()
     {

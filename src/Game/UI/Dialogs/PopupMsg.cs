@@ -1,3 +1,4 @@
+using System.Numerics;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
@@ -41,6 +42,7 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
         }
         SetModal(true, 0);
         Object.SetActive(true);
+        question.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
         return this;
     }
 

@@ -6,7 +6,11 @@ sealed class Callbacks
     readonly World world;
     readonly List<Component> starting = [];
     readonly List<Component> destroyed = [];
-    readonly List<SceneObject> waking = [];
+
+    // What left an awaking tree, until the last such tree is in use: callbacks may bring others into use on the way.
+    readonly List<SceneObject> moved = [];
+    int waking;
+
     readonly List<Component?> updates = [], lates = [];
 
     internal Callbacks(World world)
@@ -19,17 +23,18 @@ sealed class Callbacks
     /// <summary>Awakes a tree that is active from now on, and then enables it.</summary>
     internal void BringIntoUse(SceneObject tree)
     {
-        var first = waking.Count;
-        waking.Add(tree);
-        for (var i = first; i < waking.Count; i++) waking[i].AwakeTree();
-        for (var i = first; i < waking.Count; i++) waking[i].EnableTree();
-        waking.RemoveRange(first, waking.Count - first);
+        waking++;
+        tree.AwakeTree();
+        for (var i = 0; i < moved.Count; i++) moved[i].AwakeTree();
+        tree.EnableTree();
+        for (var i = 0; i < moved.Count; i++) moved[i].EnableTree();
+        if (--waking == 0) moved.Clear();
     }
 
     /// <summary>What leaves an awaking tree for another active parent is no longer reached with it, so it comes after it.</summary>
     internal void Moved(SceneObject tree)
     {
-        if (waking.Count > 0) waking.Add(tree);
+        if (waking > 0) moved.Add(tree);
     }
 
     internal void Awake(Component c)

@@ -9,12 +9,12 @@ public class LifeTests : TestWorld
 
     sealed class Probe : Component
     {
-        public Action? OnAwake, OnUpdate, OnLeave, OnHide;
+        public Action? OnAwake, OnShow, OnUpdate, OnLeave, OnHide;
 
         void Note(string call) => calls.Value.Add($"{Object.Name} {call}");
 
         protected internal override void Awake() { Note("awake"); OnAwake?.Invoke(); }
-        protected internal override void OnEnable() => Note("enable");
+        protected internal override void OnEnable() { Note("enable"); OnShow?.Invoke(); }
         protected internal override void Start() => Note("start");
         protected internal override void Update() { Note("update"); OnUpdate?.Invoke(); }
         protected internal override void LateUpdate() => Note("late");
@@ -135,6 +135,18 @@ public class LifeTests : TestWorld
         second.OnAwake = () => third.Object.SetParent(other);
         parent.SetActive(true);
         Expect("A awake", "A awake", "B awake", "C awake", "B enable", "A enable", "A enable", "C enable");
+    }
+
+    [Fact]
+    public void What_is_led_away_by_somebody_who_comes_meanwhile_comes_into_use_all_the_same()
+    {
+        var (parent, other, guest) = (new SceneObject("Parent", active: false), new SceneObject("Other"), Make("Guest", active: false));
+        var first = Make("A", parent);
+        Make("B", first.Object);
+        first.OnAwake = () => guest.Object.SetActive(true);
+        guest.OnShow = () => first.Object.SetParent(other);
+        parent.SetActive(true);
+        Expect("A awake", "Guest awake", "Guest enable", "A enable", "B awake", "B enable");
     }
 
     [Fact]

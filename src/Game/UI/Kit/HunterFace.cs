@@ -27,7 +27,7 @@ public sealed class HunterFace : ItemSlot
             rebirths = Kit.RebirthMark(Theme.Small).At(Align.BottomRight, 7, 5),
             // Words would be lost on the face.
             ground = Part<Image>(i => (i.Colour, i.TakesTouches) = (Theme.Ink.WithAlpha(0.8f), false)).Dock(Align.Bottom, 20, bottom: 4),
-            joiningPlace = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6),
+            joiningPlace = Label("", Theme.Small.Inked()).OneLine(smallest: 12).Aligned(Align.Centre).Dock(Align.Bottom, 20, left: 3, right: 3, bottom: 4),
             cover = Part<HunterSlotUnlockCover>(),
             noti = Kit.Noti("hunters").Hidden());
     }

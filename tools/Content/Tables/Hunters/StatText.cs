@@ -5,7 +5,7 @@ namespace LanternMarch.Content;
 /// <summary>What every figure is called, and what its values are counted in.</summary>
 sealed record StatText(Words Name, Words? Unit)
 {
-    static readonly Words? percent = ("%", "%"), seconds = (" s", "초"), levels = (" levels", "레벨"), points = (" points", "점");
+    static readonly Words? percent = ("%", "%"), seconds = (" s", "초"), levels = (" lv.", "레벨");
 
     public static StatText Of(STAT stat) => all[stat];
 
@@ -38,8 +38,8 @@ sealed record StatText(Words Name, Words? Unit)
         [MORE_SOUL] = new(("Souls found", "영혼 획득"), percent),
         [B_MORE_SOUL] = new(("Souls from the lantern", "등불이 모으는 영혼"), percent),
         [B_GET_TIME_DOWN] = new(("Quicker lantern", "등불 간격 단축"), seconds),
-        [B_LV_COST_DOWN] = new(("Cheaper levels for the Lantern Bearer", "등불지기 레벨업 할인"), points),
-        [H_LV_COST_DOWN] = new(("Cheaper levels for hunters", "사냥꾼 레벨업 할인"), points),
+        [B_LV_COST_DOWN] = new(("Cheaper levels for the Lantern Bearer", "등불지기 레벨업 할인"), null),
+        [H_LV_COST_DOWN] = new(("Cheaper levels for hunters", "사냥꾼 레벨업 할인"), null),
         [MORE_ESSENCE] = new(("Essence from rebirths", "환생으로 얻는 정수"), percent),
         [OFFLINE_SPEED] = new(("Faster march while away", "자리를 비운 동안의 행군"), percent),
         [STAGE_SKIP] = new(("Chance to skip a stage", "스테이지 하나 건너뛸 확률"), percent),

@@ -32,7 +32,7 @@ public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
     {
         if (WebLoading.activated || AdsMan.In.isShowing) return;
         if (PopupMsg.activated) PopupMsg.In.OnClickBlind();
-        else if (UICanvas.main?.GetLastOpened() is not { } screen) return;
+        else if (UICanvas.main?.GetLastToStay() is not { } screen) return;
         else if (screen.uiOpt.HasVal(UIOpt.Popup)) screen.Close();
         else if (screen.Object.FindDown<AndroidBackReceiver>() is { } receiver) receiver.OnClickBack();
         else if (screen.uiName == UIDef.GetName(UIID.Pan_Stage)) ReallyQuit();

@@ -34,6 +34,8 @@ public sealed class EveningTests : ClientTest
         Assert.Equal(["000103", "000101", "offerings"], Chests.Select(slot => slot.itemBoxID));
 
         World.Input.Click(Chests[1]);
+        Receive(new RewardBox().AddItem(RewardBox.Kind.box, "000104", 1));
+        Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI_INVENTORY);
         Press("One", 0.1);
         Assert.False(UIID.Pop_GetItems.IsOpened());
         Play(1);

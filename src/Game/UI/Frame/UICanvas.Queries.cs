@@ -8,6 +8,10 @@ public sealed partial class UICanvas
 
     /// <summary>The newest screen of all, or of those made from one resource.</summary>
     public UIObject? GetLastOpened() => openedList is [.., var newest] ? newest : null;
+
+    /// <summary>Notices only pass by.</summary>
+    public UIObject? GetLastToStay() => openedList.FindLast(uio => uio is not UI.NoticeScreen);
+
     public UIObject? GetLastOpened(string? uiName) => openedList.FindLast(uio => uio.uiName == uiName);
     public UIObject? GetLastOpened(UIID uiId) => GetLastOpened(UIDef.GetName(uiId));
 

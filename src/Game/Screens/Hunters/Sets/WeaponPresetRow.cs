@@ -48,7 +48,8 @@ public sealed class WeaponPresetRow : Component
     void Save()
     {
         if (!slot.isSaved || slot.isWorn) SaveNow();
-        else PopupMsg.DialogYesNo(slot.GetAliasForUI(), Say("Forget these weapons, and keep those in hand?", "이 무기들을 잊고 지금 든 무기로 바꿀까요?"), SaveNow);
+        else PopupMsg.DialogYesNo(slot.GetAliasForUI(), Say(
+            "Forget what is saved here, and keep what they hold now?", "저장한 무기 대신 지금 든 무기를 기억할까요?"), SaveNow);
     }
 
     /// <summary>Without a new name, a set keeps the one that it shows.</summary>

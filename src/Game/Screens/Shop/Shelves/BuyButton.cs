@@ -30,7 +30,7 @@ public sealed class BuyButton : PlateButton
     {
         base.Build();
         this.With(
-            deal = Row(gap: 8, Align.Centre).Fill(14, 0, 14, 4).With(
+            deal = Row(gap: 8, Align.Centre).Fill(20, 0, 20, 4).With(
                 icon = Picture(null, 32),
                 Column(align: Align.Left).With(
                     does = Label("", Theme.Small).OneLine().Hidden(),

@@ -27,7 +27,7 @@ public sealed class GuideQuestBanner : Button
         this.Size(228, 76).With(
             icon = Picture(null, 48).At(Align.Left, 8),
             Column().At(Align.Left, 62).With(txtMsg = Label("", Theme.Text).Width(160), txtMsg2 = Label("", Theme.Text.In(Theme.Bone))),
-            tick = Ornament("checkbox_on").At(Align.BottomRight, 8, 8),
+            tick = Ornament("checkbox_on").At(Align.BottomRight, -8, -8),
             ps = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).Hidden());
         Clicked += OnBtnClaimReward;
     }

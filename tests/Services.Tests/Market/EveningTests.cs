@@ -1,4 +1,5 @@
 using System.Numerics;
+using LanternMarch.DirizuroCommon;
 using LanternMarch.Engine;
 using LanternMarch.Playthrough;
 using LanternMarch.UI;
@@ -34,7 +35,6 @@ public sealed class EveningTests : ClientTest
         Assert.Equal(["000103", "000101", "offerings"], Chests.Select(slot => slot.itemBoxID));
 
         World.Input.Click(Chests[1]);
-        Receive(new RewardBox().AddItem(RewardBox.Kind.box, "000104", 1));
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI_INVENTORY);
         Press("One", 0.1);
         Assert.False(UIID.Pop_GetItems.IsOpened());

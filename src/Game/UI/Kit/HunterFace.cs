@@ -27,7 +27,7 @@ public sealed class HunterFace : ItemSlot
             rebirths = Kit.RebirthMark(Theme.Small).At(Align.BottomRight, 7, 5),
             // Words would be lost on the face.
             ground = Part<Image>(i => (i.Colour, i.TakesTouches) = (Theme.Ink.WithAlpha(0.8f), false)).Dock(Align.Bottom, 20, bottom: 4),
-            joiningPlace = Label("", Theme.Small.Inked()).OneLine(smallest: 12).Aligned(Align.Centre).Dock(Align.Bottom, 20, left: 3, right: 3, bottom: 4),
+            joiningPlace = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6),
             cover = Part<HunterSlotUnlockCover>(),
             noti = Kit.Noti("hunters").Hidden());
     }
@@ -40,7 +40,10 @@ public sealed class HunterFace : ItemSlot
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);
         (Art.IsGrey, Art.Colour) = (!hasJoined, Colour.White.WithAlpha(hasJoined ? 1 : 0.45f));
         ShowNoti(hunter, hasJoined);
-        joiningPlace.Text = hasJoined ? UnlockMan.In.GetJoiningPlace(hunter) : "";
+        // The Korean words, "27스테이지", don't fit into a slot.
+        joiningPlace.Text = hasJoined && UnlockMan.In.GetJoiningPlace(hunter) is { Length: > 0 } place
+            ? Kit.Say(place, $"{Tables.Unlock.Db.data[hunter].require}부터")
+            : "";
         if (rebirths.Appear(hasJoined && joiningPlace.Text == "" && Hunters.CanCombat(hunter))) rebirths.Level = hunters.GetSamsaraLv(hunter);
         cover.Set(hunter);
         Art.Rect.Shift = new(0, ground.Appear(!hasJoined || joiningPlace.Text != "") ? 7 : 0);

@@ -22,6 +22,9 @@ public abstract partial class Actor : Component, ITeamMember
     /// <summary>The red light in which a boss stands; only foes have one.</summary>
     internal SceneObject? menace { get; set; }
 
+    /// <summary>The light in which he stands; only hunters have one.</summary>
+    internal SpriteGraphic? shine { get; set; }
+
     /// <summary>The middle of his chest: what shots aim at, and where blows spark.</summary>
     public SceneObject bodyTransform { get; internal set; }
     public SceneObject footPoint { get; internal set; }

@@ -105,8 +105,7 @@ public static class ActorTemplates
             actor.menace.SetActive(false);
         }
         if (row.actorType != ACTOR_TYPE.HUNTER) return;
-        var (area, strength) = FightLook.ShineOf(row.actorID);
-        Lay("Shine", FightLook.Shines, area, UI.Theme.Ember.WithAlpha(strength), light);
+        actor.shine = Lay("Shine", FightLook.Shines, FightLook.ShineOf(row.actorID).Size, UI.Theme.Ember, light).Find<SpriteGraphic>();
 
         SceneObject Lay(string name, int order, Vector2 area, Colour colour, Look look = default)
         {

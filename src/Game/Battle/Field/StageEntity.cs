@@ -35,6 +35,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         if (myTag == ACTOR_TAG.ENEMY && stageMode == GAME_MODE.Pvp) actor.battle.hitEffect.SetBaseColor(opponent, OpponentStrength);
         else if (myTag == ACTOR_TAG.ENEMY) actor.battle.hitEffect.SetBaseColor(FightLook.FoeShade, FightLook.FoeShadeStrength);
         else actor.battle.hitEffect.SetBaseColor(Colour.White, 0);
+        actor.shine?.Colour = FightLook.LightOf(actor.actorID, stageMode, myTag);
         actor.ai.InitStage(stageMode);
         Object.Find<IRandomAttachable>()?.SetRandomAttachment();
         actor.ZSorting(GetSizeOffset(size));

@@ -13,9 +13,12 @@ sealed class FallenLook : Component
 
     bool Stays => Actor.battle.actorType == ACTOR_TYPE.HUNTER;
 
+    bool ForGood => Actor.stage.stageMode == GAME_MODE.Pvp;
+
     protected override void OnEnable()
     {
         if (Stays) Actor.ZSorting(FightLook.BehindAll);
+        if (ForGood) Actor.shine?.SetAlpha(0);
     }
 
     protected override void OnDisable() => (Figure.Colour, Object.LocalPosition) = (Colour.White, Vector3.Zero);
@@ -25,7 +28,8 @@ sealed class FallenLook : Component
         if (Figure.State is not { Animation: { } falling } state) return;
         var left = Math.Clamp((falling.Length - state.Time) / FightLook.FadeSeconds, 0, 1);
         if (Actor.Row.location == LOCATION.SKY) Plunge(state.Time);
-        Figure.Colour = Stays ? Colour.Lerp(FightLook.Fallen, Colour.White, left) : Colour.White.WithAlpha(left);
+        Figure.Colour = Stays ? Colour.Lerp(ForGood ? FightLook.Fallen.WithAlpha(FightLook.FallenForGood) : FightLook.Fallen, Colour.White, left)
+            : Colour.White.WithAlpha(left);
     }
 
     /// <summary>Down to his shadow.</summary>

@@ -63,6 +63,12 @@ static class FightLook
     internal const int BehindAll = 1000;
     internal static readonly Colour Fallen = Colour.Hex("#7C7690");
 
+    /// <summary>In duels and in the temple up to twelve lie in one place, and nobody gets up again: they nearly fade.</summary>
+    internal const float FallenForGood = 0.25f;
+
+    /// <summary>How far hunters there stand back from whom they strike.</summary>
+    internal const float StandBack = 0.55f;
+
     // Bars lie at the feet. Over the heads they would lie on the faces of those behind.
     internal const float BarPlace = -0.14f;
     internal static readonly Vector2 HunterBar = new(52, 6), FoeBar = new(40, 5);
@@ -91,4 +97,9 @@ static class FightLook
     /// <summary>The warm light in which the hunters stand: a little for each, and the lantern's own.</summary>
     internal static (Vector2 Size, float Strength) ShineOf(string hunter) =>
         hunter == UserData.Hunters.bringer ? (new(700, 260), 0.32f) : (new(240, 90), 0.18f);
+
+    /// <summary>In a duel it tells whose he is, as the bars do: the same hunters may stand on both sides.</summary>
+    internal static Colour LightOf(string hunter, GAME_MODE mode, ACTOR_TAG side) =>
+        mode != GAME_MODE.Pvp ? UI.Theme.Ember.WithAlpha(ShineOf(hunter).Strength)
+        : (side == ACTOR_TAG.ALLY ? UI.Theme.Jade : UI.Theme.Blood).WithAlpha(0.6f);
 }

@@ -22,11 +22,14 @@ sealed class Lunge : Component
     /// <summary>How far his weapon comes from where he stands.</summary>
     internal float Arm { get; set; }
 
+    /// <summary>Beside the march, hunters stand back between their blows: both sides would be one crowd.</summary>
+    float Rest => Actor.stage.stageMode == GAME_MODE.Pvp ? -FightLook.StandBack : 0;
+
     protected override void Update()
     {
         if (Figure.State is not { } state) return;
         if (state.Animation != played) Read(played = state.Animation);
-        var wanted = state.Time >= from && state.Time <= until ? FindWay() : 0;
+        var wanted = state.Time >= from && state.Time <= until ? FindWay() : Rest;
         if (wanted == way) return;
         way = wanted > way ? Math.Min(wanted, way + Speed * GTimer.deltaTime) : Math.Max(wanted, way - WayBack * GTimer.deltaTime);
         Object.LocalPosition = new Vector3(way, 0, 0);

@@ -33,7 +33,7 @@ public abstract class FightScreen : UIObject
         BuildOthers().Fill(),
         txtTime = Label("", Theme.Moment.In(Theme.Paper).Inked()).At(Align.Top, 0, ClockTop),
         uiEmblemUser = Part<TeamPlate>().At(Align.TopLeft, 16, 16).Hidden(),
-        Part<UI_ActiveSkillController>(c => c.Fight = Fight).At(Align.Bottom, 0, 184),
+        Part<UI_ActiveSkillController>(c => c.Fight = Fight).At(Align.BottomLeft, 16, 24),
         portraits = Row(gap: 16).At(Align.Bottom, 0, 24),
         Part<UIGameSpeed>().At(Align.BottomRight, 16, 24),
         uiFxHolder = Area().Fill().Also<Rect, Sorting>(s => s.Order = 11));
@@ -72,7 +72,7 @@ public abstract class FightScreen : UIObject
     protected override void Update() => txtTime.Text = $"{(int)MathF.Ceiling(Fight.leftTime)}";
 }
 
-/// <summary>A procession's name, rank and emblem; mirrored for the other side.</summary>
+/// <summary>A procession's name, rank and emblem; mirrored for the other side. The name has the colour that all of that side has in a fight.</summary>
 public sealed class TeamPlate : Component
 {
     Image emblem;
@@ -85,6 +85,7 @@ public sealed class TeamPlate : Component
         {
             emblem.At(value ? Align.Right : Align.Left, 8);
             txtName.Aligned(value ? Align.TopRight : Align.TopLeft).Dock(Align.Top, 28, left: value ? 14 : 64, top: 6, right: value ? 64 : 14);
+            txtName.Colour = Colour.Lerp(value ? Theme.Blood : Theme.Jade, Theme.Paper, 0.35f);
             rank.At(value ? Align.BottomRight : Align.BottomLeft, 64, 6);
         }
     }

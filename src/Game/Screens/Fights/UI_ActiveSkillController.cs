@@ -3,7 +3,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>What the player's side has for its skills, in three parts: a full one pays for a skill.</summary>
+/// <summary>What the player's side has for its skills, in three parts: a full one pays for a skill. It says so.</summary>
 public sealed class UI_ActiveSkillController : Component
 {
     const float SecondsApart = 0.05f;
@@ -15,8 +15,12 @@ public sealed class UI_ActiveSkillController : Component
     protected override void Build()
     {
         slots = [.. Enumerable.Range(0, 3).Select(i => Part<Slot_ActiveSkillGage>(s => s.slotIndex = i))];
-        Object.Add<Row>(r => r.Gap = 8);
-        this.Fit().With([.. slots]);
+        Object.Add<Image>(i => (i.Sprite, i.TakesTouches) = (Kit.Sprite("hud_panel"), false));
+        this.Size(240, 92).With(
+            Label(Kit.Say("Skills", "기술"), Theme.Button).At(Align.TopLeft, 16, 8),
+            Row(gap: 6).At(Align.Top, 0, 38).With([.. slots]),
+            Label(Kit.Say("Full? Press who glows.", "차면 빛나는 카드를 누르세요."), Theme.Small)
+                .OneLine(smallest: 14).Width(212).At(Align.BottomLeft, 16, 8));
     }
 
     protected override void OnEnable() => StartRoutine(CheckGage());
@@ -34,16 +38,19 @@ public sealed class UI_ActiveSkillController : Component
 /// <summary>One part. It glows while it is full.</summary>
 public sealed class Slot_ActiveSkillGage : Component
 {
-    const float Points = 100;
+    const float Width = 66;
+
+    /// <summary>What a skill costs.</summary>
+    internal const float Points = 100;
 
     Bar imgGage;
     Image imgFull;
 
     internal int slotIndex { get; set; }
 
-    protected override void Build() => this.Size(150, 20).With(
+    protected override void Build() => this.Size(Width, 20).With(
         imgFull = Kit.Ornament("selected_glow").Fill(-8).Hidden(),
-        imgGage = Kit.Bar("fever", 0, 150, thin: false));
+        imgGage = Kit.Bar("fever", 0, Width, thin: false));
 
     public void SetGage(float curGage)
     {

@@ -33,6 +33,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
 
     public void ConditionChanged(CondiInfo condi)
     {
+        if (condi is { kind: ConditionKind.hunter, target: { } bought }) JoinFights(bought);
         if (Unlock.GetUnlocks(condi.kind) is not { } unlocks) return;
         foreach (var id in unlocks)
             if (!IsUnlocked(id) && Unlock.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) Open(row);
@@ -72,6 +73,16 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
             Logic_Network.In.RequestTeamSetting(nameof(HPresets.Kind.dosan), [.. marching, hunter]);
     }
 
-    static void LineUp(HPresets.Kind kind) =>
-        Logic_Network.In.RequestTeamSetting(kind.ToString(), Hunters.CollectInitHunters(combatOnly: true));
+    /// <summary>Whoever was bought takes a place that is empty in duels and in the temple. On the march the player decides.</summary>
+    static void JoinFights(string hunter)
+    {
+        foreach (var kind in (HPresets.Kind[])[HPresets.Kind.pvp, HPresets.Kind.dun])
+            if (UserDataMan.data.hPresets.GetPreset(kind) is { Count: < Constant.RULES.MAX_STAGE_MEMBER } going && !going.Contains(hunter))
+                Logic_Network.In.RequestTeamSetting(kind.ToString(), [.. going, hunter]);
+    }
+
+    /// <summary>Those who join on the way, and whoever was bought before.</summary>
+    static void LineUp(HPresets.Kind kind) => Logic_Network.In.RequestTeamSetting(kind.ToString(),
+        [.. Hunters.CollectInitHunters(combatOnly: true).Union(UserDataMan.data.hunters.MakeOwnHunterList(combatOnly: true))
+            .Take(Constant.RULES.MAX_STAGE_MEMBER)]);
 }

@@ -17,6 +17,8 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
 
     public float leftTime { get; private set; }
     public bool isReady { get; set; }
+    public bool hasCalledSkill { get; private set; }
+    public (string Hunter, int Seconds)? firstFallen { get; private set; }
 
     protected abstract Pace Rule { get; }
 
@@ -32,7 +34,7 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
     protected void Begin(params ReadOnlySpan<Team> teams)
     {
         End();
-        leftTime = Rule.Seconds;
+        (leftTime, hasCalledSkill, firstFallen) = (Rule.Seconds, false, null);
         sides.Clear();
         sides.AddRange(teams);
         foreach (var team in teams) ((IActiveSkill)team).activeGage = Rule.StartValue;
@@ -78,8 +80,14 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
         if (actor.battle.actorType == ACTOR_TYPE.HUNTER) (actor.team as IActiveSkill)?.AddGage(Rule.GetPerHit);
     }
 
+    public void Fall(Actor actor)
+    {
+        if (actor.team == teams[0]) firstFallen ??= (actor.actorID, (int)(Rule.Seconds - leftTime));
+    }
+
     public void UseActiveSkill(Actor actor)
     {
+        hasCalledSkill = true;
         if (actor.Object.Find<ActiveSkill>() is { Enabled: true } skill) skill.UseActiveSkill();
     }
 

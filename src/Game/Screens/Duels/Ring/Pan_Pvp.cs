@@ -1,5 +1,6 @@
 using LanternMarch.Battle;
 using LanternMarch.UI;
+using LanternMarch.UIStage;
 using LanternMarch.UserData;
 using static LanternMarch.Constant;
 using static LanternMarch.UI.Kit;
@@ -67,8 +68,9 @@ public sealed partial class Pan_Pvp : UIObject
     void UpdateMembers()
     {
         var hunters = Record.hPresets.GetPreset(HPresets.Kind.pvp) ?? [];
-        var isSomebodyLeft = Record.hunters.MakeOwnHunterList(combatOnly: true).Count > hunters.Count;
-        for (var i = 0; i < members.Length; i++) members[i].RefreshSlot(hunters.ElementAtOrDefault(i), isSomebodyLeft);
+        var empty = Reserve.CountEmptyPlaces(Record, HPresets.Kind.pvp);
+        whoFights.Text = Say("Who fights", "싸울 사냥꾼") + Lesson.TellEmptyPlaces(empty);
+        for (var i = 0; i < members.Length; i++) members[i].RefreshSlot(hunters.ElementAtOrDefault(i), isSomebodyLeft: empty > 0);
     }
 
     void OnPressedBtn(BTN_KIND kind)

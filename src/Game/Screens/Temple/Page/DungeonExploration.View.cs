@@ -16,6 +16,7 @@ partial class DungeonExploration
     Talker npc;
     TicketBase dunDropTicket, dunTicket;
     Component preparation;
+    Heading whoGoes;
     DungeonRule objRule;
     Button objBlindSkip;
     Row objItemParent, objCharactor, charactorBlinds;
@@ -64,7 +65,7 @@ partial class DungeonExploration
                 tmpLevel = Label("", Theme.Moment),
                 txtBossName = Label("", Theme.Heading),
                 Row(gap: 8, Align.Left).With(Icon("stone", 26), tmpStoneCount = Label("", Theme.Text.In(Theme.Bone))))),
-        Heading(Say("Who goes down", "내려갈 사냥꾼")).Width(Inner).At(Align.Top, 0, 366),
+        whoGoes = Heading("").Width(Inner).At(Align.Top, 0, 366),
         Part<Button>(b => b.Clicked += () => _data.onTeamSetting()).Also<Button, TouchArea>().Also<Button, ButtonSfx>()
             .Size(516, 76).At(Align.TopLeft, 24, 408).With(
             Row(gap: 12).At(Align.Left).With(objCharactor = Row(gap: 12), charactorBlinds = Row(gap: 12))),

@@ -14,9 +14,6 @@ public static class InterfaceTweens
     public static Tween<Vector2> SizeTo(this Rect rect, Vector2 size, float seconds) =>
         rect.Animate(static r => r.Size, static (r, v) => r.Size = v, size, seconds);
 
-    public static Tween<float> FillTo(this Image image, float amount, float seconds) =>
-        image.Animate(static i => i.FillAmount, static (i, v) => i.FillAmount = v, amount, seconds);
-
     /// <summary>Lets a gleam pass over it.</summary>
     public static Tween ShineOnce(this Widget widget, float seconds = 0.6f) =>
         widget.Animate(static w => w.Shine, static (w, v) => w.Shine = v, 1, seconds).From(0).Ease(Ease.InOutQuad);

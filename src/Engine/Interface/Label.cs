@@ -9,7 +9,7 @@ public sealed class Label : Widget, IContent
     string text = "";
     float size = 16;
     Weight weight = Weight.Bold;
-    TextFlow flow = new(Wrap: true, Cut: false, SmallestSize: 0, LineSpacing: 1.25f);
+    TextFlow flow = new(Wrap: true, Cut: false, SmallestSize: 0);
     bool takesTags = true, isRead;
     Vector2 filled = new(-1);
 
@@ -37,9 +37,6 @@ public sealed class Label : Widget, IContent
 
     /// <summary>How small the letters may become to fit the room; 0: they keep their size.</summary>
     public float SmallestSize { get => flow.SmallestSize; set => Change(ref flow, flow with { SmallestSize = value }); }
-
-    /// <summary>From line to line, in sizes.</summary>
-    public float LineSpacing { get => flow.LineSpacing; set => Change(ref flow, flow with { LineSpacing = value }); }
 
     public Align Align { get; set; } = Align.TopLeft;
     public float Outline { get; set; }

@@ -20,7 +20,6 @@ public sealed partial class SceneObject
 
     public World World { get; }
     public string Name { get; set; }
-    public string Tag { get; set; } = "";
     public int Layer { get; set; }
 
     /// <summary>The recipe this object was made by, if any.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace LanternMarch.Engine;
 
 /// <summary>How a text deals with the room it has.</summary>
-readonly record struct TextFlow(bool Wrap, bool Cut, float SmallestSize, float LineSpacing);
+readonly record struct TextFlow(bool Wrap, bool Cut, float SmallestSize);
 
 record struct Line(int First, int End, float Width, float Height, float Size, bool IsCut = false);
 
@@ -12,6 +12,9 @@ sealed class TextBlock
 {
     // Rounding must not break a line in a box that was made to fit it.
     const float Slack = 0.01f;
+
+    /// <summary>From line to line, in sizes of letters.</summary>
+    const float LineSpacing = 1.25f;
 
     Letter[] letters = [];
     Line[] lines = [];
@@ -48,19 +51,19 @@ sealed class TextBlock
     {
         var width = flow.Wrap ? box.X : float.PositiveInfinity;
         Scale = 1;
-        Break(width, flow.LineSpacing);
+        Break(width);
         if (flow.SmallestSize > 0)
             for (var smaller = size - 1; smaller >= flow.SmallestSize && !Fits(box); smaller--)
             {
                 Scale = smaller / size;
-                Break(width, flow.LineSpacing);
+                Break(width);
             }
         if (flow.Cut && !Fits(box)) Cut(box);
     }
 
     bool Fits(Vector2 box) => !isWordBroken && Extent.X <= box.X + Slack && Extent.Y <= box.Y + Slack;
 
-    void Break(float width, float spacing)
+    void Break(float width)
     {
         (lineCount, isWordBroken, Extent) = (0, false, Vector2.Zero);
         int first = 0, afterSpace = 0;
@@ -71,7 +74,7 @@ sealed class TextBlock
             var advance = letter.Advance * Scale;
             if (letter.Char == '\n')
             {
-                AddLine(first, i, spacing);
+                AddLine(first, i);
                 (first, afterSpace, x) = (i + 1, i + 1, 0);
                 continue;
             }
@@ -79,7 +82,7 @@ sealed class TextBlock
             {
                 isWordBroken |= afterSpace <= first;
                 var end = afterSpace > first ? afterSpace : i;
-                AddLine(first, end, spacing);
+                AddLine(first, end);
                 (first, afterSpace, x) = (end, end, 0);
                 i = end - 1;
                 continue;
@@ -88,18 +91,18 @@ sealed class TextBlock
             x += advance;
             if (letter.Char == ' ') afterSpace = i + 1;
         }
-        AddLine(first, letterCount, spacing);
+        AddLine(first, letterCount);
     }
 
-    void AddLine(int first, int end, float spacing)
+    void AddLine(int first, int end)
     {
         while (end > first && letters[end - 1].Char == ' ') end--;
         var tallest = first == end ? size * Scale : 0;
         for (var i = first; i < end; i++) tallest = Math.Max(tallest, letters[i].Size * Scale);
         var width = end == first ? 0 : EndOf(end - 1);
         if (lineCount == lines.Length) Array.Resize(ref lines, Math.Max(2, lineCount * 2));
-        lines[lineCount++] = new Line(first, end, width, tallest * spacing, tallest);
-        Extent = new Vector2(Math.Max(Extent.X, width), Extent.Y + tallest * spacing);
+        lines[lineCount++] = new Line(first, end, width, tallest * LineSpacing, tallest);
+        Extent = new Vector2(Math.Max(Extent.X, width), Extent.Y + tallest * LineSpacing);
     }
 
     void Cut(Vector2 box)

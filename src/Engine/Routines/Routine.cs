@@ -129,6 +129,6 @@ public sealed class Routine : Owned
         var waiting = followers;
         followers = null;
         foreach (var follower in waiting)
-            if (follower.IsRunning && follower.wait.Subject == this && follower.IsDue(Phase.Waits)) runner.Run(follower);
+            if (follower is { IsRunning: true, isStepping: false } && follower.wait.Subject == this && follower.IsDue(Phase.Waits)) runner.Run(follower);
     }
 }

@@ -75,6 +75,26 @@ public class RoutineTests : TestWorld
     }
 
     [Fact]
+    public void One_that_was_taken_up_again_may_end_what_it_had_waited_for()
+    {
+        var waitedFor = host.StartRoutine(Say(Wait.Seconds(9)));
+        var routine = host.StartRoutine(Steps());
+        Play();
+        routine.Stop();
+        routine.GoOn();
+        Play();
+        Assert.Equal(["end"], calls);
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return Wait.For(waitedFor);
+            waitedFor.Stop();
+            yield return Wait.NextFrame;
+            calls.Add("end");
+        }
+    }
+
+    [Fact]
     public void May_stop_restart_and_go_on_from_inside_its_own_steps()
     {
         Routine routine = null!;

@@ -125,6 +125,8 @@ sealed class WorldWindow : Game
         {
             input.Dispose();
             renderer?.Dispose();
+            // The sound card goes with the window, but the world ends after it.
+            world.Do(() => Sounds.Current.Device = null);
         }
         base.Dispose(disposing);
     }

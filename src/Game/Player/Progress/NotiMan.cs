@@ -96,6 +96,8 @@ public sealed class NotiMan : SingletonMono<NotiMan>
     public static bool IsWeaponUpPossible(string hunter) => Marches(hunter) && Record.hunters.GetEquipWeapon(hunter) is { } held
         && (Logic_Weapon.IsUpgradePossible(held) == Logic_Weapon.UpgradePossibleState.possible || Logic_Weapon.FindStronger(hunter) != null);
 
+    public static bool HasNews(string hunter) => IsWeaponUpPossible(hunter) || IsSkillUpPossible(hunter);
+
     /// <summary>Something can be raised for all others too, nearly always: a dot there would tell nothing.</summary>
     public static bool Marches(string hunter) => Record.hPresets.GetPreset(Record.stageInfo.theme)?.Contains(hunter) == true;
 

@@ -13,6 +13,7 @@ sealed class Wall
     int height;
 
     static UserDataCore Record => UserDataMan.data;
+    static List<string> Team => Record.hPresets.GetPreset(Record.stageInfo.theme)!;
 
     public void Lose() => height = Math.Min(height + Defeat, Highest);
     public void Win() => height = Math.Max(height - 1, 0);
@@ -24,15 +25,13 @@ sealed class Wall
         : height < (Record.playInfo.totalSamCount == 0 ? Defeat : High) ? Help.None
         : Logic_Fever.In.state == Logic_Fever.FeverState.Full ? Help.Blaze
         : Record.stageInfo.IsSamPossibleStage(0) ? Help.Rebirth
-        : Record.hPresets.GetPreset(Record.stageInfo.theme)!.Any(HasNews) ? Help.Hunters
+        : Team.Exists(NotiMan.HasNews) ? Help.Hunters
         : Help.Levels;
 
     /// <summary>Who has just joined falls at once, among others who have come far.</summary>
     static bool HasNewcomer()
     {
-        var team = Record.hPresets.GetPreset(Record.stageInfo.theme)!.FindAll(hunter => hunter != Hunters.bringer);
-        return team.Exists(hunter => Record.hunters.GetSoulLv(hunter) <= 1) && team.Exists(hunter => Record.hunters.GetSoulLv(hunter) >= Seasoned);
+        var fighters = Team.FindAll(Hunters.CanCombat);
+        return fighters.Exists(hunter => Record.hunters.GetSoulLv(hunter) <= 1) && fighters.Exists(hunter => Record.hunters.GetSoulLv(hunter) >= Seasoned);
     }
-
-    static bool HasNews(string hunter) => NotiMan.IsWeaponUpPossible(hunter) || NotiMan.IsSkillUpPossible(hunter);
 }

@@ -32,7 +32,7 @@ public sealed class Hunters : UIModel
     static string FindFirst()
     {
         var marching = UserData.Hunters.CollectAllHunters(combatOnly: true).FindAll(NotiMan.Marches);
-        return marching.Find(hunter => NotiMan.IsWeaponUpPossible(hunter) || NotiMan.IsSkillUpPossible(hunter)) ?? marching[0];
+        return marching.Find(NotiMan.HasNews) ?? marching[0];
     }
 
     /// <summary>Another hunter comes himself, and not with a weapon, whichever tab is open.</summary>

@@ -19,8 +19,7 @@ public sealed class Dungeon : ItemSlot
     protected override void Build()
     {
         base.Build();
-        Clicked += OnClickIcon;
-        Interactable = true;
+        Touched = OnClickIcon;
         this.With(
             imgBringer = Kit.Picture(World.Current.Content.Sprites.Find("face/bringer"), 64).At(Align.Centre, 0, 4),
             txtGrade = Label("", Theme.Small).OneLine(smallest: 14).Dock(Align.Bottom, 24, left: 8, right: 8, bottom: 8).Aligned(Align.Centre));

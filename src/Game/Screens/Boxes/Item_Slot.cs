@@ -10,7 +10,6 @@ public sealed class Item_Slot : ItemSlot
 {
     float count;
     Image img_tag;
-    Action? pressed;
 
     /// <summary>Null for an empty place.</summary>
     public string? itemBoxID { get; private set; }
@@ -28,14 +27,12 @@ public sealed class Item_Slot : ItemSlot
     protected override void Build()
     {
         base.Build();
-        Clicked += () => pressed?.Invoke();
         this.With(img_tag = Picture(null, 30).At(Align.TopLeft, 6, 6));
     }
 
     public void SetData(string? boxID, Action pressed)
     {
-        (itemBoxID, this.pressed) = (boxID, pressed);
-        Interactable = boxID != null;
+        (itemBoxID, Touched) = (boxID, boxID == null ? null : pressed);
         img_tag.Sprite = boxID == null ? null : GetTag(boxID);
         img_tag.Object.SetActive(img_tag.Sprite != null);
         if (boxID == null) ShowEmpty();

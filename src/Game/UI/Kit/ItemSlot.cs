@@ -3,7 +3,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>A thing in the frame of its grade. Chosen, it glows. Until it is made interactable, touches go through to what holds it.</summary>
+/// <summary>A thing in the frame of its grade. Chosen, it glows.</summary>
 public class ItemSlot : Button
 {
     // Pictures of weapons are made for slots and bring their own air.
@@ -11,6 +11,7 @@ public class ItemSlot : Button
 
     Image glow, face, cover;
     Label corner, mark;
+    Action? touched;
 
     public Image Art { get; private set; }
 
@@ -22,6 +23,16 @@ public class ItemSlot : Button
 
     /// <summary>Something new, or something to do.</summary>
     public Image Badge { get; private set; }
+
+    /// <summary>What a touch does. As long as that is nothing, touches go through to whatever holds it.</summary>
+    public Action? Touched
+    {
+        set
+        {
+            touched = value;
+            Interactable = value != null;
+        }
+    }
 
     protected override void Build()
     {
@@ -35,7 +46,8 @@ public class ItemSlot : Button
             corner = Label("", Theme.Text.Inked()).At(Align.BottomRight, 10, 5),
             mark = Label("", Theme.Small.In(Theme.Lantern).Inked()).At(Align.TopLeft, 9, 9),
             Badge = Kit.Badge().Hidden());
-        (Face, Interactable) = (face, false);
+        (Face, Touched) = (face, null);
+        Clicked += () => touched?.Invoke();
         ShowEmpty();
     }
 

@@ -15,7 +15,6 @@ public sealed class WeaponSlot : Component
     Bar copies;
     Label count;
     Opacity opacity;
-    Action? clicked;
 
     public ItemSlot Slot { get; private set; }
 
@@ -34,12 +33,11 @@ public sealed class WeaponSlot : Component
         Slot.Badge.At(Align.TopLeft, -6, -6);
         // The letters stay before the stars.
         stars.Object.SiblingIndex = Slot.Art.Object.SiblingIndex + 1;
-        Slot.Clicked += () => clicked?.Invoke();
     }
 
     public void Show(string weapon, bool isChosen = false, Action? clicked = null)
     {
-        (this.clicked, Slot.Interactable) = (clicked, clicked != null);
+        Slot.Touched = clicked;
         var (row, weapons) = (Tables.Weapon.Get(weapon)!, UserDataMan.data.weapons);
         var isFound = weapons.HasWeapon(weapon);
         Slot.Show(DynamicResourceManager.GetWeaponImage(weapon), row.grade);

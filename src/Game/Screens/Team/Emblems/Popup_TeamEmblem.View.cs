@@ -34,18 +34,16 @@ partial class Popup_TeamEmblem
 public sealed class Emblem_Slot : ItemSlot
 {
     UI.Noti noti;
-    Action? clicked;
 
     protected override void Build()
     {
         base.Build();
-        Clicked += () => clicked?.Invoke();
         this.With(noti = Kit.Noti("emblems").Hidden());
     }
 
     internal void Show(Emblem.Data emblem, bool isChosen, Action clicked)
     {
-        (IsChosen, this.clicked, Interactable) = (isChosen, clicked, true);
+        (IsChosen, Touched) = (isChosen, clicked);
         Show(Emblem.GetIcon(emblem.id), 1);
         Art.IsGrey = !EmblemMan.In.HasEmblem(emblem.id);
         // The dot asks how things stand when it appears, and by then must know about what.

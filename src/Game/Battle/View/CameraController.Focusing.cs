@@ -59,7 +59,7 @@ partial class CameraController
 
     /// <summary>Behind the fighters and their light, and before the place.</summary>
     void HangDusk() => new SceneObject("Dusk", Object).Add<Canvas>(c => (c.Layer, c.Order) = (FightLook.Layer, FightLook.Dusk)).With(
-        dusk = Part<Image>(i => (i.Colour, i.TakesTouches) = (UI.Theme.Ink.WithAlpha(0), false)).Fill());
+        dusk = UI.Kit.Tint(UI.Theme.Ink.WithAlpha(0)).Fill());
 
     void Darken(float strength)
     {

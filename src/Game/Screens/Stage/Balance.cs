@@ -18,11 +18,9 @@ public sealed class Balance : Component
     public float Share => ours.FillAmount;
 
     protected override void Build() => this.Size(240, 6).With(
-        Area(Theme.Ink).Fill(-2),
-        Area(Theme.Blood).Fill(),
+        Kit.Tint(Theme.Ink).Fill(-2),
+        Kit.Tint(Theme.Blood).Fill(),
         ours = Part<Image>(i => (i.Colour, i.TakesTouches, i.Filling) = (Theme.Jade, false, new(FillFrom.Left, 0.5f))).Fill());
-
-    static Image Area(Colour colour) => Part<Image>(i => (i.Colour, i.TakesTouches) = (colour, false));
 
     protected override void OnEnable() => this.Hear(Constant.EVENT.STAGE_START, () => (hunters, foes, ours.FillAmount) = (0, 0, 0.5f));
 

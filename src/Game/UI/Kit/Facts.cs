@@ -50,7 +50,7 @@ public sealed class Heading : Component
         notes = Row().At(Align.Right, 0, 1).With(
             note = Label("", Theme.Small),
             other = Label("", Theme.Small).Width(Kit.SecondColumn).Aligned(Align.Right).Hidden()),
-        Part<Image>(i => (i.Colour, i.TakesTouches) = (Theme.Gold.WithAlpha(0.35f), false)).Dock(Align.Bottom, 1));
+        Kit.Tint(Theme.Gold.WithAlpha(0.35f)).Dock(Align.Bottom, 1));
 
     /// <summary>Names both columns of the table below.</summary>
     public void NameColumns(string first, string second)

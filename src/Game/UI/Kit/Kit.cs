@@ -21,6 +21,9 @@ public static partial class Kit
     /// <summary>An area of one colour.</summary>
     public static Image Plain(Colour colour) => Part<Image>(i => i.Colour = colour);
 
+    /// <summary>A colour on what others draw. Touches go through.</summary>
+    public static Image Tint(Colour colour) => Part<Image>(i => (i.Colour, i.TakesTouches) = (colour, false));
+
     /// <summary>A sunken panel for grids and details.</summary>
     public static Image Panel() => Piece("inner_panel");
 

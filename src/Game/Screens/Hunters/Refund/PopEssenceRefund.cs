@@ -39,7 +39,7 @@ public sealed class PopEssenceRefund : UIObject
         _esData = data;
         face.Show(data.hunterID);
         jewelCount.Show(data.curJewel);
-        refundAmount.Text = $"{data.refundAmount.InFull()}";
+        refundAmount.Text = data.refundAmount.InFull();
         btnRefund.Amount = $"{data.cost}";
         btnRefund.Interactable = data.refundAmount > 0 && data.curJewel >= data.cost;
     }

@@ -72,7 +72,7 @@ public abstract class FightScreen : UIObject
     protected override void Update() => txtTime.Text = $"{(int)MathF.Ceiling(Fight.leftTime)}";
 }
 
-/// <summary>A procession's name, rank and emblem; mirrored for the other side. The name has the colour that all of that side has in a fight.</summary>
+/// <summary>A procession's name, rank and emblem; mirrored for the other side.</summary>
 public sealed class TeamPlate : Component
 {
     Image emblem;
@@ -85,10 +85,13 @@ public sealed class TeamPlate : Component
         {
             emblem.At(value ? Align.Right : Align.Left, 8);
             txtName.Aligned(value ? Align.TopRight : Align.TopLeft).Dock(Align.Top, 28, left: value ? 14 : 64, top: 6, right: value ? 64 : 14);
-            txtName.Colour = Colour.Lerp(value ? Theme.Blood : Theme.Jade, Theme.Paper, 0.35f);
+            txtName.Colour = ColourOf(value);
             rank.At(value ? Align.BottomRight : Align.BottomLeft, 64, 6);
         }
     }
+
+    /// <summary>A side's name has the colour of its bars and its light.</summary>
+    internal static Colour ColourOf(bool isOther) => Colour.Lerp(isOther ? Theme.Blood : Theme.Jade, Theme.Paper, 0.35f);
 
     protected override void Build()
     {

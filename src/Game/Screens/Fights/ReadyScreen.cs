@@ -20,15 +20,19 @@ public abstract class ReadyScreen : UIObject
     /// <summary>Below the blades.</summary>
     protected Label txtMiddle { get; private set; }
 
+    /// <summary>How far above the middle it shows them.</summary>
+    protected virtual float Rise => 0;
+
     protected override void Build()
     {
         opacity = Object.Add<Opacity>();
-        this.With(
-            Ornament("toast_bar").Size(1280, 220).At(Align.Centre),
+        this.With(Area().Size(1280, 220).At(Align.Centre, 0, Rise).With(
+            Ornament("toast_bar").Fill(),
             left = Side(out var leftImage, out var leftText).At(Align.Centre, -300, 14),
             right = Side(out var rightImage, out var rightText).At(Align.Centre, 300, 14),
             Icon("duel", 110).At(Align.Centre, 0, 10),
-            txtMiddle = Label("", Theme.Heading.Inked()).At(Align.Centre, 0, -72));
+            txtMiddle = Label("", Theme.Heading.Inked()).At(Align.Centre, 0, -72)));
+        (leftText.Colour, rightText.Colour) = (TeamPlate.ColourOf(isOther: false), TeamPlate.ColourOf(isOther: true));
         (imgLeft, txtLeft, imgRight, txtRight) = (leftImage, leftText, rightImage, rightText);
     }
 

@@ -55,6 +55,21 @@ public class PortraitTests : StageScreenTest
     }
 
     [Fact]
+    public void Nobody_rises_while_an_absence_is_paid_by_the_levels_before()
+    {
+        Logic_OfflineMode.In.CheckAndTakeOfflineReward();
+        Run.UpdateMaxStage("dosan", 200);
+        Begin(stage: 100);
+        Run.SetSoul(new(1, "e"));
+        Record.shopInfo.RecordBought(Shop.USERBUFF_AUTOLV, TimeSvr.NowJs + 2 * TimeTools.ONE_HOUR_MIL);
+        Broadcaster.SendEvent(Constant.EVENT.CHANGED_USERBUFF);
+        Play(0.5);
+        Network.Backend.Connect(Network.Backend.In with { Functions = new Late(Network.Backend.In.Functions) });
+        LookAway(TimeSpan.FromHours(1));
+        PlayUntil(() => UIID.Pop_OfflineModeReward.IsOpened());
+    }
+
+    [Fact]
     public void The_bringer_hands_over_her_souls_whenever_her_gauge_is_full()
     {
         Begin();
@@ -67,5 +82,18 @@ public class PortraitTests : StageScreenTest
         Part<BringerGauge>().PauseGame(false);
         Play(0.2);
         Assert.Equal(Logic_UserTeam.In.GetBringerOutputAmount(), Run.soul);
+    }
+
+    /// <summary>A backend that takes its time.</summary>
+    sealed class Late(Network.IFunctions inner) : Network.IFunctions
+    {
+        public async Task<System.Text.Json.JsonElement> Call(string name, IReadOnlyDictionary<string, object> body)
+        {
+            var answer = await inner.Call(name, body);
+            await Task.Delay(50);
+            return answer;
+        }
+
+        public void Settle() => inner.Settle();
     }
 }

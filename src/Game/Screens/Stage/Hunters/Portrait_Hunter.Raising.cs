@@ -32,8 +32,11 @@ public sealed partial class Portrait_Hunter
 
     public void OnPressingButtonLvUp(int pressCount) => InputLevelUp(pressCount < 10 ? 1 : pressCount < 20 ? 10 : 100);
 
-    /// <summary>Buys so many levels, or as many as the souls are enough for.</summary>
-    public void InputLevelUp(int upCount) => gain += Logic_GameNormalPlay.In.HunterSoulLvUp(GetHunterID(), upCount);
+    /// <summary>Buys so many levels, or as many as the souls are enough for; none while a reply is awaited that may count with them.</summary>
+    public void InputLevelUp(int upCount)
+    {
+        if (!WebLoading.activated) gain += Logic_GameNormalPlay.In.HunterSoulLvUp(GetHunterID(), upCount);
+    }
 
     public void StopAutoLv(bool pause)
     {

@@ -6,12 +6,12 @@ namespace LanternMarch.Battle;
 /// <summary>What a stage sees of an actor: it places him, takes him out of the fight, and back to his pool.</summary>
 public sealed class StageEntity : Component, IStageObject, IPoolObject
 {
-    static readonly Colour opponent = new(0.9f, 0.3f, 0.3f);
-    const float OpponentStrength = 0.25f, FarewellSeconds = 1.3f;
+    const float FarewellSeconds = 1.3f;
 
     public string PoolKey { get; set; } = "";
     public Actor actor { get; private set; }
     public GAME_MODE stageMode { get; private set; }
+    internal bool IsDuel => stageMode == GAME_MODE.Pvp;
 
     internal Glow? fxFever { get; set; }
     internal Glow? fxSamsara { get; set; }
@@ -32,9 +32,8 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         actor.CheckFlipWithDirection(1);
         FightLook.Place(actor, myTag);
         actor.battle.InitStage(myTag, targetTag, size, stat, status);
-        if (myTag == ACTOR_TAG.ENEMY && stageMode == GAME_MODE.Pvp) actor.battle.hitEffect.SetBaseColor(opponent, OpponentStrength);
-        else if (myTag == ACTOR_TAG.ENEMY) actor.battle.hitEffect.SetBaseColor(FightLook.FoeShade, FightLook.FoeShadeStrength);
-        else actor.battle.hitEffect.SetBaseColor(Colour.White, 0);
+        var (shade, strength) = FightLook.ShadeOf(stageMode, myTag);
+        actor.battle.hitEffect.SetBaseColor(shade, strength);
         actor.shine?.Colour = FightLook.LightOf(actor.actorID, stageMode, myTag);
         actor.ai.InitStage(stageMode);
         Object.Find<IRandomAttachable>()?.SetRandomAttachment();

@@ -12,13 +12,12 @@ sealed class FallenLook : Component
     internal SkeletonAnimation Figure { get; set; }
 
     bool Stays => Actor.battle.actorType == ACTOR_TYPE.HUNTER;
-
-    bool ForGood => Actor.stage.stageMode == GAME_MODE.Pvp;
+    Colour Dark => Actor.stage.IsDuel ? FightLook.Fallen.WithAlpha(FightLook.FallenInDuel) : FightLook.Fallen;
 
     protected override void OnEnable()
     {
         if (Stays) Actor.ZSorting(FightLook.BehindAll);
-        if (ForGood) Actor.shine?.SetAlpha(0);
+        if (Actor.stage.IsDuel) Actor.shine?.SetAlpha(0);
     }
 
     protected override void OnDisable() => (Figure.Colour, Object.LocalPosition) = (Colour.White, Vector3.Zero);
@@ -28,8 +27,7 @@ sealed class FallenLook : Component
         if (Figure.State is not { Animation: { } falling } state) return;
         var left = Math.Clamp((falling.Length - state.Time) / FightLook.FadeSeconds, 0, 1);
         if (Actor.Row.location == LOCATION.SKY) Plunge(state.Time);
-        Figure.Colour = Stays ? Colour.Lerp(ForGood ? FightLook.Fallen.WithAlpha(FightLook.FallenForGood) : FightLook.Fallen, Colour.White, left)
-            : Colour.White.WithAlpha(left);
+        Figure.Colour = Stays ? Colour.Lerp(Dark, Colour.White, left) : Colour.White.WithAlpha(left);
     }
 
     /// <summary>Down to his shadow.</summary>

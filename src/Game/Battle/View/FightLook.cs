@@ -39,9 +39,11 @@ static class FightLook
         return new(isFoe ? -ahead : ahead, 0);
     }
 
-    /// <summary>Foes stand in the dark that the march walks into, ours in its light.</summary>
-    internal static readonly Colour FoeShade = Colour.Hex("#1B1030");
-    internal const float FoeShadeStrength = 0.3f;
+    /// <summary>Foes stand in the dark that the march walks into, ours in its light. Who fights a duel against us is red.</summary>
+    internal static (Colour Colour, float Strength) ShadeOf(GAME_MODE mode, ACTOR_TAG side) =>
+        side != ACTOR_TAG.ENEMY ? (Colour.White, 0)
+        : mode == GAME_MODE.Pvp ? (new(0.9f, 0.3f, 0.3f), 0.25f)
+        : (Colour.Hex("#1B1030"), 0.3f);
 
     // A blow lights its victim up at once and lets go at once. Our own are hit all the time: they only blush.
     internal const float FlashSeconds = 0.06f;
@@ -63,10 +65,10 @@ static class FightLook
     internal const int BehindAll = 1000;
     internal static readonly Colour Fallen = Colour.Hex("#7C7690");
 
-    /// <summary>In duels and in the temple up to twelve lie in one place, and nobody gets up again: they nearly fade.</summary>
-    internal const float FallenForGood = 0.25f;
+    /// <summary>In a duel up to twelve lie in one place: they nearly fade.</summary>
+    internal const float FallenInDuel = 0.25f;
 
-    /// <summary>How far hunters there stand back from whom they strike.</summary>
+    /// <summary>So far duellists stand back between their blows: both sides would be one crowd.</summary>
     internal const float StandBack = 0.55f;
 
     // Bars lie at the feet. Over the heads they would lie on the faces of those behind.
@@ -84,7 +86,7 @@ static class FightLook
         get
         {
             if (Camera.Main is not { View: var view }) return Box.Everything;
-            var pixel = view.Size.Y / 720;
+            var pixel = view.Size.Y / Canvas.ScreenSize.Y;
             return new(view.Min + new Vector2(150, 180) * pixel, view.Max - new Vector2(110, 110) * pixel);
         }
     }

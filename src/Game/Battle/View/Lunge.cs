@@ -22,8 +22,8 @@ sealed class Lunge : Component
     /// <summary>How far his weapon comes from where he stands.</summary>
     internal float Arm { get; set; }
 
-    /// <summary>Beside the march, hunters stand back between their blows: both sides would be one crowd.</summary>
-    float Rest => Actor.stage.stageMode == GAME_MODE.Pvp ? -FightLook.StandBack : 0;
+    /// <summary>Where he stands between his blows.</summary>
+    float Rest => Actor.stage.IsDuel ? -FightLook.StandBack : 0;
 
     protected override void Update()
     {

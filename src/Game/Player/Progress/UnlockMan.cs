@@ -33,7 +33,12 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
 
     public void ConditionChanged(CondiInfo condi)
     {
-        if (condi is { kind: ConditionKind.hunter, target: { } bought }) JoinFights(bought);
+        if (condi is { kind: ConditionKind.hunter, target: { } bought })
+        {
+            // On the march, the player decides about him.
+            Join(bought, HPresets.Kind.pvp);
+            Join(bought, HPresets.Kind.dun);
+        }
         if (Unlock.GetUnlocks(condi.kind) is not { } unlocks) return;
         foreach (var id in unlocks)
             if (!IsUnlocked(id) && Unlock.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) Open(row);
@@ -60,25 +65,17 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
     {
         _alreadyUnlocks.Add(row.id);
         stackUnlocks.Add(row.id);
-        if (row.type == ContentsType.hunter) JoinMarch(row.id);
+        if (row.type == ContentsType.hunter) Join(row.id, HPresets.Kind.dosan);
         else if (row.id == nameof(UnlockID.dun)) LineUp(HPresets.Kind.dun);
         else if (row.id == nameof(UnlockID.pvp)) LineUp(HPresets.Kind.pvp);
         else if (row.id == nameof(UnlockID.fever)) Logic_Fever.In.isFeverUnlock = true;
     }
 
-    static void JoinMarch(string hunter)
+    /// <summary>He takes a place, if one is empty.</summary>
+    static void Join(string hunter, HPresets.Kind team)
     {
-        var marching = UserDataMan.data.hPresets.GetPreset(HPresets.Kind.dosan) ?? [];
-        if (!marching.Contains(hunter) && marching.Count < Constant.RULES.MAX_STAGE_MEMBER)
-            Logic_Network.In.RequestTeamSetting(nameof(HPresets.Kind.dosan), [.. marching, hunter]);
-    }
-
-    /// <summary>Whoever was bought takes a place that is empty in duels and in the temple. On the march the player decides.</summary>
-    static void JoinFights(string hunter)
-    {
-        foreach (var kind in (HPresets.Kind[])[HPresets.Kind.pvp, HPresets.Kind.dun])
-            if (UserDataMan.data.hPresets.GetPreset(kind) is { Count: < Constant.RULES.MAX_STAGE_MEMBER } going && !going.Contains(hunter))
-                Logic_Network.In.RequestTeamSetting(kind.ToString(), [.. going, hunter]);
+        if (UserDataMan.data.hPresets.GetPreset(team) is { Count: < Constant.RULES.MAX_STAGE_MEMBER } going && !going.Contains(hunter))
+            Logic_Network.In.RequestTeamSetting($"{team}", [.. going, hunter]);
     }
 
     /// <summary>Those who join on the way, and whoever was bought before.</summary>

@@ -14,7 +14,6 @@ public sealed class HunterFace : ItemSlot
     Image ground;
     HunterSlotUnlockCover cover;
     Noti noti;
-    Action? clicked;
 
     /// <summary>Off where nothing can be raised.</summary>
     public bool HasNoti { get; set; } = true;
@@ -22,11 +21,10 @@ public sealed class HunterFace : ItemSlot
     protected override void Build()
     {
         base.Build();
-        Clicked += () => clicked?.Invoke();
         this.With(
             rebirths = Kit.RebirthMark(Theme.Small).At(Align.BottomRight, 7, 5),
             // Words would be lost on the face.
-            ground = Part<Image>(i => (i.Colour, i.TakesTouches) = (Theme.Ink.WithAlpha(0.8f), false)).Dock(Align.Bottom, 20, bottom: 4),
+            ground = Kit.Tint(Theme.Ink.WithAlpha(0.8f)).Dock(Align.Bottom, 20, bottom: 4),
             joiningPlace = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6),
             cover = Part<HunterSlotUnlockCover>(),
             noti = Kit.Noti("hunters").Hidden());
@@ -34,7 +32,7 @@ public sealed class HunterFace : ItemSlot
 
     public void Show(string hunter, bool isChosen = false, Action? clicked = null)
     {
-        (IsChosen, this.clicked, Interactable) = (isChosen, clicked, clicked != null);
+        (IsChosen, Touched) = (isChosen, clicked);
         var hunters = UserDataMan.data.hunters;
         var hasJoined = hunters.HasHunter(hunter);
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);
@@ -42,7 +40,7 @@ public sealed class HunterFace : ItemSlot
         ShowNoti(hunter, hasJoined);
         // The Korean words, "27스테이지", don't fit into a slot.
         joiningPlace.Text = hasJoined && UnlockMan.In.GetJoiningPlace(hunter) is { Length: > 0 } place
-            ? Kit.Say(place, $"{Tables.Unlock.Db.data[hunter].require}부터")
+            ? Kit.Say(place, $"{Tables.Unlock.GetRequire(hunter)}부터")
             : "";
         if (rebirths.Appear(hasJoined && joiningPlace.Text == "" && Hunters.CanCombat(hunter))) rebirths.Level = hunters.GetSamsaraLv(hunter);
         cover.Set(hunter);

@@ -20,6 +20,7 @@ public sealed class TeamSettingTests : PressTest
         Toggle("bringer");
         Toggle("darkKnight");
         Assert.Equal(["darkKnight", "bringer"], Going());
+        Assert.Contains("Somebody has to fight. Send another one first.", Read());
         foreach (var hunter in (string[])["exorcist", "assassin", "witch", "ronin", "gumiho", "gumiho"]) Toggle(hunter);
         Assert.Contains("The procession is full", Read());
         Toggle("darkKnight");

@@ -12,7 +12,7 @@ public class PortraitTests : StageScreenTest
         Screen.Object.FindAllDown<Portrait_Hunter>().Find(portrait => portrait.GetHunterID() == hunter)!;
 
     [Fact]
-    public void A_press_buys_a_level_and_says_so()
+    public void A_press_buys_a_level_or_says_what_is_missing()
     {
         Begin();
         Run.SetSoul(Logic_UserTeam.In.GetHunterSoulLvUpCost("darkKnight", 1));
@@ -22,8 +22,10 @@ public class PortraitTests : StageScreenTest
         Play(0.1);
         Assert.Equal((2, 0), (Level("darkKnight"), Run.soul));
         Assert.Contains("Level +1", Read());
+        Play(0.5);
         World.Input.Click(Portrait("darkKnight"));
         Assert.Equal(2, Level("darkKnight"));
+        Assert.Contains("Not enough souls", Read());
     }
 
     [Fact]

@@ -63,6 +63,16 @@ public class RestTests : StageScreenTest
     }
 
     [Fact]
+    public void However_an_absence_is_closed_the_gift_of_the_day_follows()
+    {
+        Begin();
+        UIID.Pop_OfflineModeReward.Open(new OfflineReward(60, 1, 1, 0, 1234.5, new()));
+        UIID.Pop_NoticeAlert.Open("Something that passes by.");
+        World.Input.PressBack();
+        Assert.Equal((false, true), (UIID.Pop_OfflineModeReward.IsOpened(), UIID.Pop_Event.IsOpened()));
+    }
+
+    [Fact]
     public void The_story_ends_by_itself_or_when_the_player_has_seen_enough()
     {
         var ends = 0;

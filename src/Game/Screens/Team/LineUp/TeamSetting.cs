@@ -77,7 +77,7 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
         else Refuse(Kit.Say(22010));
     }
 
-    void Refuse(string why) => Cooler.TryAction(SecondsBetweenRefusals, Object.Name, () => UIID.Pop_NoticeAlert.Open(why));
+    void Refuse(string why) => Cooler.TryAction(SecondsBetweenRefusals, why, () => UIID.Pop_NoticeAlert.Open(why));
 
     void Leave(string hunter)
     {

@@ -43,6 +43,8 @@ public sealed partial class PowerSaving : UIObject, IHearPress
             var moves = ActorSpine.Get(hunter)!;
             var body = Part<Figure>(figure => figure.ShowHunter(hunter, FigureScale)).At(Align.Centre, -Apart * marchers.Count, 0);
             objMoving.With(body);
+            // Above the halo, and behind whoever goes before him.
+            body.Object.SiblingIndex = 1;
             body.Render.GetSkeletonRenderer().Colour = Colour.Lerp(Colour.White, Theme.Ink, 0.2f * marchers.Count);
             marchers.Add((body, moves));
         }

@@ -22,12 +22,14 @@ static class Typeface
         Unpack(Directory.GetFiles(cache, "*.tgz")[0], fonts);
     }
 
+    /// <summary>The package is there whole or not at all, however the build ends.</summary>
     static void Fetch(string cache)
     {
+        var coming = Directory.CreateDirectory(Path.Combine(cache, "coming")).FullName;
         var npm = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
         var pack = new ProcessStartInfo(npm, ["pack", "--silent", "--ignore-scripts", Package])
         {
-            WorkingDirectory = cache,
+            WorkingDirectory = coming,
             RedirectStandardOutput = true,
         };
         try
@@ -37,6 +39,8 @@ static class Typeface
             running.WaitForExit();
             if (running.ExitCode != 0)
                 throw new InvalidOperationException($"npm could not fetch the typeface {Package}. Is there a way to its registry?");
+            var package = Directory.GetFiles(coming, "*.tgz")[0];
+            File.Move(package, Path.Combine(cache, Path.GetFileName(package)));
         }
         catch (Win32Exception)
         {

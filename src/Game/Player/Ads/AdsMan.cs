@@ -11,9 +11,6 @@ public sealed class AdsMan : SingletonMono<AdsMan>, ILoggable
     /// <summary>An ad covers the game.</summary>
     public bool isShowing { get; private set; }
 
-    /// <summary>What a button says while it can't show one.</summary>
-    public static string NoAd => UI.Kit.Say("No ad right now", "광고가 없어요");
-
     public string LogPrefix() => Dbg.Prefix("Ad");
 
     /// <summary>The first that has an ad ready shows it.</summary>

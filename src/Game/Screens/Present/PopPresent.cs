@@ -47,7 +47,7 @@ public sealed class PopPresent : UIObject
     void ShowAd()
     {
         watch.Interactable = AdsMan.In.IsReady(Ads.Kind.present);
-        watch.Text = watch.Interactable ? Say("Watch an ad", "광고 보고 받기") : AdsMan.NoAd;
+        watch.Text = watch.Interactable ? Say("Watch an ad", "광고 보고 받기") : NoAd;
         bonus.Sprite = Sprite(watch.Interactable ? "list_row_on" : "list_row");
         take.Kind = watch.Interactable ? ButtonKind.Secondary : ButtonKind.Primary;
     }

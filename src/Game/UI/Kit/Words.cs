@@ -39,6 +39,9 @@ public static partial class Kit
     public static Image Tag(string text) =>
         Ornament("tag").Size(76, 28).With(Label(text, Theme.Text).OneLine(smallest: 14).Fill(14, 0, 14, 0).Aligned(Align.Centre));
 
+    /// <summary>What a button says that would show an ad.</summary>
+    public static string NoAd => Say("No ad right now", "광고가 없어요");
+
     /// <summary>Stands in the middle of a list that holds nothing: a picture, and a word about it.</summary>
     public static Column Emptiness(string icon, Label word) => Column(gap: 20, Align.Top).At(Align.Centre).With(Icon(icon, 112), word);
 

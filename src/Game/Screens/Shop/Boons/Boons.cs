@@ -16,7 +16,7 @@ static class Boons
     {
         if (!info.IsBuyable()) return new("") { obstacle = info.GetButtonText() };
         if (info.data.GetAdKind() is not { } ad) return Offer.In(nameof(AssetKind.jewel), info.price, UserDataMan.data.asset.jewel);
-        return AdsMan.In.IsReady(ad) ? new(info.GetButtonText()) : new("") { obstacle = AdsMan.NoAd };
+        return AdsMan.In.IsReady(ad) ? new(info.GetButtonText()) : new("") { obstacle = Kit.NoAd };
     }
 
     /// <summary>How much the player has of it; empty for nothing. A blessing tells what its first level would bring.</summary>

@@ -52,7 +52,7 @@ public sealed class BattleSpeedInfo : Component
     {
         var rule = Logic_BattleSpeed.In;
         var obstacle = rule.GetWaitTime(tassetKind) > TimeSpan.Zero ? rule.GetWaitTimeText(tassetKind)
-            : tassetKind == TAssetKind.spd2x && !AdsMan.In.IsReady(Ads.Kind.speed) ? AdsMan.NoAd
+            : tassetKind == TAssetKind.spd2x && !AdsMan.In.IsReady(Ads.Kind.speed) ? NoAd
             : "";
         txtLeftTime.Object.SetActive(rule.GetLeftTime(tassetKind) > TimeSpan.Zero);
         txtLeftTime.Text = rule.GetLeftTimeText(tassetKind);

@@ -35,7 +35,8 @@ public sealed class Balance : Component
     {
         var health = BigNum.zero;
         foreach (var actor in StageMan.In.actors)
-            if (actor.battle.actorTag == side && actor.battle.status is { isLive: true, isBattleObject: true }) health += actor.battle.stat.stat[STAT.HP];
+            if (actor.battle is { status: { isLive: true, isBattleObject: true } } fighter && fighter.actorTag == side)
+                health += fighter.stat.stat[STAT.HP];
         if (health > most) most = health;
         return most > 0 ? (float)(health / most).ToDouble() : 0;
     }

@@ -25,7 +25,7 @@ public sealed class StageChecker : Component
         this.Hear(Constant.EVENT.STAGE_START, Refresh);
         this.Hear<Logic_Fever.FeverState>(Constant.EVENT.FEVER_STATE_CHANGE, _ =>
         {
-            if (Logic_GameNormalPlay.In.WhatHelps != help) ShowRecord(UserDataMan.data.stageInfo);
+            if (Logic_GameNormalPlay.In.WhatHelps != help) ShowSecondInfo(UserDataMan.data.stageInfo);
         });
         Refresh();
     }
@@ -36,7 +36,7 @@ public sealed class StageChecker : Component
         var info = UserDataMan.data.stageInfo;
         themeIcon.Sprite = info.GetThemeIcon();
         themeIcon.SetAlpha(0);
-        ShowRecord(info);
+        ShowSecondInfo(info);
         stageNo.TypeText($"{info.GetThemeName()}: {info.stage}", TypingSeconds).Ease(Ease.OutQuart)
             .OnDone(() => themeIcon.FadeTo(1, 0.3f));
     }
@@ -48,8 +48,8 @@ public sealed class StageChecker : Component
         Tweens.Kill(themeIcon);
     }
 
-    /// <summary>Or what helps.</summary>
-    void ShowRecord(StageInfo info)
+    /// <summary>How far the march ever came, or what would get it on.</summary>
+    void ShowSecondInfo(StageInfo info)
     {
         help = Logic_GameNormalPlay.In.WhatHelps;
         stageRecord.Colour = help == Help.None ? Theme.Bone : Theme.Lantern;

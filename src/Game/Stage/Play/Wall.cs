@@ -31,7 +31,7 @@ sealed class Wall
     /// <summary>Who has just joined falls at once, among others who have come far.</summary>
     static bool HasNewcomer()
     {
-        var fighters = Team.FindAll(Hunters.CanCombat);
-        return fighters.Exists(hunter => Record.hunters.GetSoulLv(hunter) <= 1) && fighters.Exists(hunter => Record.hunters.GetSoulLv(hunter) >= Seasoned);
+        var levels = Team.FindAll(Hunters.CanCombat).ConvertAll(Record.hunters.GetSoulLv);
+        return levels.Exists(level => level <= 1) && levels.Exists(level => level >= Seasoned);
     }
 }

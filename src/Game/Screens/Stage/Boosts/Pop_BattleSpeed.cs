@@ -10,9 +10,15 @@ namespace LanternMarch.UIStage;
 public sealed class Pop_BattleSpeed : UIObject
 {
     protected override void Build() => this.With(PopupFrame(Say("A faster march", "더 빠른 행군"), "speed_2", Close).With(Row(gap: 16).With(
-        Part<BattleSpeedInfo>(b => b.Offer(TAssetKind.spd2x, Say($"Double speed, {Minutes(TASSET_SPEED2X)} min", $"{Minutes(TASSET_SPEED2X)}분 동안 두 배"), PrimaryButton(Say(1011150)))),
+        Part<BattleSpeedInfo>(b => b.Offer(TAssetKind.spd2x, Name(TASSET_SPEED2X, "Double speed", "두 배"), PrimaryButton(Say(1011150)))),
         Part<BattleSpeedInfo>(b =>
-            b.Offer(TAssetKind.spd3x, Say($"Triple speed, {Minutes(TASSET_SPEED3X)} min", $"{Minutes(TASSET_SPEED3X)}분 동안 세 배"), PriceButton($"{Get3XSpeedPrice()}", "jewel"))))));
+            b.Offer(TAssetKind.spd3x, Name(TASSET_SPEED3X, "Triple speed", "세 배"), PriceButton($"{Get3XSpeedPrice()}", "jewel"))))));
+
+    static string Name(string product, string english, string korean)
+    {
+        var minutes = Get(product)!.quantity / 60;
+        return Say($"{english}, {minutes} min", $"{minutes}분 동안 {korean}");
+    }
 
     public override void OnOpen(object? param)
     {
@@ -25,6 +31,4 @@ public sealed class Pop_BattleSpeed : UIObject
     }
 
     static int GetLeftTime() => TAssetMan.In.GetLeftTime(TAssetKind.spd2x) + TAssetMan.In.GetLeftTime(TAssetKind.spd3x);
-
-    static int Minutes(string speed) => Get(speed)!.quantity / 60;
 }

@@ -22,7 +22,8 @@ public sealed class UIGameSpeed : Component
     static Logic_BattleSpeed Rule => Logic_BattleSpeed.In;
 
     protected override void Build() => this.Size(180, 64).With(
-        pill = PieceButton("counter_pill", OfferMore).Size(116, 36).At(Align.Right, 26).With(txt_leftTime = Label("", Theme.Number).At(Align.Right, 46)),
+        pill = PieceButton("counter_pill", OfferMore).Size(116, 36).At(Align.Right, 26).With(
+            txt_leftTime = Label("", Theme.Number).At(Align.Right, 46)),
         PieceButton("btn_round", OnBtnGameSpeed).Size(64, 64).At(Align.Right).With(_sp_speed = Picture(null, 42)),
         fadeIcon = Picture(null, 36).At(Align.Right, 72).Object.Add<FadeIcon>());
 

@@ -11,7 +11,9 @@ public interface IDisplayable
     void Stop();
 }
 
-/// <summary>Points for some seconds at what has just opened. In a closed menu it waits until that is opened, and beside a red dot until that is lit.</summary>
+/// <summary>
+/// Points for some seconds at what has just opened. In a closed menu it waits until that is opened, and beside a red dot until that is lit.
+/// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
     const float Way = 12;

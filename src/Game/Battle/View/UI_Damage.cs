@@ -59,7 +59,9 @@ public sealed class UI_Damage : Component, IPoolObject
         size = new Vector2((value.Length + 1) * 0.6f, 0.9f) * style.Size / Sprite.PixelsPerUnit;
     }
 
-    /// <summary>Where no menu covers it, if he is in the picture himself. All rise alike, so what doesn't lie on another at the start never will.</summary>
+    /// <summary>
+    /// Where no menu covers it, if he is in the picture himself. All rise alike, so what doesn't lie on another at the start never will.
+    /// </summary>
     Vector2 FindSeat(Vector2 place)
     {
         var field = FightLook.FreeField;

@@ -25,7 +25,8 @@ public sealed class AlivePackage() : PackageTab<UIData.AlivePackage.Data>(UIData
                 _objParent = Large(Row(gap: 16)).At(Align.Centre, 0, -4),
                 Shelves.TestPurchases().At(Align.BottomLeft, 20, 34),
                 buy = Part<BuyButton>().Size(280, 64).At(Align.BottomRight, 20, 24)),
-            _objBlind = Emptiness("chest_open", Label(Say("You bought every single one. I am out of bundles, and of words.", "다 사셨어요. 꾸러미도 할 말도 떨어졌네요."),
+            _objBlind = Emptiness("chest_open", Label(
+                Say("You bought every single one. I am out of bundles, and of words.", "다 사셨어요. 꾸러미도 할 말도 떨어졌네요."),
                 Theme.Speech.In(Theme.Mist))));
         buy.Bought += OnClickBuyPackage;
     }

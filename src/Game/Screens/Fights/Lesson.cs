@@ -32,7 +32,8 @@ static class Lesson
 
     static string TellFirst(IFight fight, string advice) => fight.firstFallen is not { } first
         ? Say("Time ran out before they did.", "시간이 먼저 끝났습니다.")
-        : Say($"{NameOf(first.Hunter)} fell first, after {first.Seconds} s. {advice}", $"가장 먼저 쓰러진 사냥꾼: {NameOf(first.Hunter)}, {first.Seconds}초. {advice}");
+        : Say($"{NameOf(first.Hunter)} fell first, after {first.Seconds} s. {advice}",
+            $"가장 먼저 쓰러진 사냥꾼: {NameOf(first.Hunter)}, {first.Seconds}초. {advice}");
 
     static string NameOf(string hunter) => Say(Tables.Actor.Get(hunter)!.nameLangID);
 }

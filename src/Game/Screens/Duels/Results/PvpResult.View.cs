@@ -15,7 +15,8 @@ partial class PvpResult
     protected override void Build()
     {
         var row = PvpSingleReward.Get(resultType.ToString())!;
-        this.With(PopupFrame(Say(title.English, title.Korean), "duel", Close).Size(760, resultType == PvpResultType.win ? 564 : 604).With(Area().Fill().Free().With(
+        var height = resultType == PvpResultType.win ? 564 : 604;
+        this.With(PopupFrame(Say(title.English, title.Korean), "duel", Close).Size(760, height).With(Area().Fill().Free().With(
             Ornament("halo").Size(300, 300).At(Align.Top, 0, 18),
             leagueIcon = Picture(null, 150).At(Align.Top, 0, 92),
             txtRankPoint = Label("", Theme.Moment).At(Align.Top, 0, 244),

@@ -66,8 +66,9 @@ sealed class Callbacks
     {
         Leave(updates, ref c.Calls.UpdateIndex);
         Leave(lates, ref c.Calls.LateIndex);
-        Guard.Call(c, static c => c.OnDisable());
+        // First, as the call may bring it back into use, and that begins anew.
         c.Object.EndOwned(c, outOfUse: true);
+        Guard.Call(c, static c => c.OnDisable());
     }
 
     internal void Destroyed(Component c)

@@ -94,7 +94,7 @@ public sealed partial class SceneObject
     {
         IsActive = false;
         CallWhile(false, components, static c => c.Object.World.Callbacks.Refresh(c));
-        EndOwned();
+        if (!IsActive) EndOwned();
         CallWhile(false, children, static child => { if (child.IsActive) child.SwitchOff(); });
     }
 

@@ -149,6 +149,39 @@ public class LifeTests : TestWorld
         Expect("A awake", "Guest awake", "Guest enable", "A enable", "B awake", "B enable");
     }
 
+    sealed class Ear : Owned
+    {
+        internal Ear(Component who)
+        {
+            StartedBy = who;
+            BelongTo(who.Object);
+        }
+
+        protected internal override bool EndsOutOfUse => true;
+        protected internal override void End() => Release();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_comes_back_on_his_way_out_keeps_what_he_begins_anew(bool alone)
+    {
+        var (guest, ears) = (Make("A"), new List<Ear>());
+        guest.OnShow = () => ears.Add(new Ear(guest));
+        guest.OnLeave = () => Switch(true);
+        Switch(false);
+        guest.OnLeave = null;
+        Assert.Equal((true, true), (guest.IsActive, ears[^1].Owner != null));
+        Switch(false);
+        Assert.All(ears, ear => Assert.Null(ear.Owner));
+
+        void Switch(bool on)
+        {
+            if (alone) guest.Enabled = on;
+            else guest.Object.SetActive(on);
+        }
+    }
+
     [Fact]
     public void Whoever_destroys_his_owner_on_the_way_out_hears_the_last_word_once()
     {

@@ -34,8 +34,14 @@ public static class Theme
         _ => Blood,
     };
 
-    /// <summary>The same for letters, which need more light.</summary>
-    public static Colour GradeText(int grade) => Colour.Lerp(Grade(grade), Paper, 0.35f);
+    /// <summary>In a fight, all that belongs to a side has its colour: bars, light, names.</summary>
+    public static Colour Side(bool isOurs) => isOurs ? Jade : Blood;
+
+    public static Colour GradeText(int grade) => ForLetters(Grade(grade));
+    public static Colour SideText(bool isOurs) => ForLetters(Side(isOurs));
+
+    /// <summary>They need more light.</summary>
+    static Colour ForLetters(Colour colour) => Colour.Lerp(colour, Paper, 0.35f);
 
     public static TextStyle In(this TextStyle style, Colour colour) => style with { Colour = colour };
 

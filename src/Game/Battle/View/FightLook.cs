@@ -103,5 +103,5 @@ static class FightLook
     /// <summary>In a duel it tells whose he is, as the bars do: the same hunters may stand on both sides.</summary>
     internal static Colour LightOf(string hunter, GAME_MODE mode, ACTOR_TAG side) =>
         mode != GAME_MODE.Pvp ? UI.Theme.Ember.WithAlpha(ShineOf(hunter).Strength)
-        : (side == ACTOR_TAG.ALLY ? UI.Theme.Jade : UI.Theme.Blood).WithAlpha(0.6f);
+        : UI.Theme.Side(side == ACTOR_TAG.ALLY).WithAlpha(0.6f);
 }

@@ -34,7 +34,7 @@ public sealed class UI_HPBar : Component, IPoolObject
     {
         var size = forAlly ? FightLook.HunterBar : FightLook.FoeBar;
         this.Size(size.X + 2, size.Y + 2);
-        front.Colour = forAlly ? Theme.Jade : Theme.Blood;
+        front.Colour = Theme.Side(forAlly);
     }
 
     public void SetValue(float value)

@@ -85,13 +85,10 @@ public sealed class TeamPlate : Component
         {
             emblem.At(value ? Align.Right : Align.Left, 8);
             txtName.Aligned(value ? Align.TopRight : Align.TopLeft).Dock(Align.Top, 28, left: value ? 14 : 64, top: 6, right: value ? 64 : 14);
-            txtName.Colour = ColourOf(value);
+            txtName.Colour = Theme.SideText(isOurs: !value);
             rank.At(value ? Align.BottomRight : Align.BottomLeft, 64, 6);
         }
     }
-
-    /// <summary>A side's name has the colour of its bars and its light.</summary>
-    internal static Colour ColourOf(bool isOther) => Colour.Lerp(isOther ? Theme.Blood : Theme.Jade, Theme.Paper, 0.35f);
 
     protected override void Build()
     {

@@ -32,7 +32,7 @@ public abstract class ReadyScreen : UIObject
             right = Side(out var rightImage, out var rightText).At(Align.Centre, 300, 14),
             Icon("duel", 110).At(Align.Centre, 0, 10),
             txtMiddle = Label("", Theme.Heading.Inked()).At(Align.Centre, 0, -72)));
-        (leftText.Colour, rightText.Colour) = (TeamPlate.ColourOf(isOther: false), TeamPlate.ColourOf(isOther: true));
+        (leftText.Colour, rightText.Colour) = (Theme.SideText(isOurs: true), Theme.SideText(isOurs: false));
         (imgLeft, txtLeft, imgRight, txtRight) = (leftImage, leftText, rightImage, rightText);
     }
 

@@ -19,8 +19,8 @@ public sealed class Balance : Component
 
     protected override void Build() => this.Size(240, 6).With(
         Kit.Tint(Theme.Ink).Fill(-2),
-        Kit.Tint(Theme.Blood).Fill(),
-        ours = Part<Image>(i => (i.Colour, i.TakesTouches, i.Filling) = (Theme.Jade, false, new(FillFrom.Left, 0.5f))).Fill());
+        Kit.Tint(Theme.Side(isOurs: false)).Fill(),
+        ours = Part<Image>(i => (i.Colour, i.TakesTouches, i.Filling) = (Theme.Side(isOurs: true), false, new(FillFrom.Left, 0.5f))).Fill());
 
     protected override void OnEnable() => this.Hear(Constant.EVENT.STAGE_START, () => (hunters, foes, ours.FillAmount) = (0, 0, 0.5f));
 

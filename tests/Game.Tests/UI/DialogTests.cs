@@ -56,6 +56,11 @@ public sealed class DialogTests : TestWorld
         World.Input.Click(PopupMsg.CONFIRM);
         Assert.Single(TakeErrors(), error => error.Contains("no answer"));
         Assert.Equal((false, 1), (PopupMsg.activated, told.Count));
+
+        // Who asked it is told all the same, where he can hear a no: he may have stopped the game until then.
+        PopupMsg.DialogYesNo("Leave", "Really?", () => told.Add("yes"), () => told.Add("no"));
+        PopupMsg.Notice("Other");
+        Assert.Equal((true, "no"), (PopupMsg.activated, told.Last()));
     }
 
     [Fact]

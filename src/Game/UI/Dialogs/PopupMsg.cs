@@ -6,7 +6,7 @@ namespace LanternMarch.UI;
 
 /// <summary>
 /// A question or a notice that the player must answer, above everything and in every scene. There is one at a time: the next one takes its
-/// place, and nobody hears an answer to the one before.
+/// place, and a question before it counts as refused.
 /// </summary>
 public sealed partial class PopupMsg : Overlay<PopupMsg>
 {
@@ -32,6 +32,8 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
 
     public PopupMsg Open(Param param)
     {
+        // Whoever asked may hold the game until he hears something.
+        if (_param is { buttons.Length: > 1 }) OnClickButton(0);
         _param = param;
         (question.Title, question.Text) = (param.title, param.msg);
         buttonRow.Object.DestroyChildren();
@@ -68,11 +70,12 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
     public void OnClickButton(int idx)
     {
         var answered = _param;
+        _param = null;
         try { answered?.onClick?.Invoke(idx); }
         finally
         {
             // Its answer may have opened the next one.
-            if (_param == answered) Close();
+            if (_param == null) Close();
         }
     }
 }

@@ -85,6 +85,17 @@ public class MarchingTests : MarchTest
     }
 
     [Fact]
+    public void No_stage_begins_once_the_field_is_left()
+    {
+        Begin(stage: 9);
+        Logic_GameNormalPlay.In.onStageClearReq += static () => Field.Object.Destroy();
+        Fell(ENEMY);
+        PlayUntil(static () => IField.In == null);
+        Play(0.5);
+        Assert.Null(IField.In);
+    }
+
+    [Fact]
     public void The_box_of_a_new_stage_stands_in_it_and_is_fetched()
     {
         Begin(stage: 9);

@@ -103,7 +103,8 @@ public sealed partial class Logic_GameNormalPlay
             Client.In.StageClear(nextStage, nextStage, dropCode, isAwaited ? OnStageClear : null);
             if (isAwaited) yield return Wait.For(() => !isWaitingStageClearRes);
         }
-        if (!Logic_Samsara.In.isSamsaraProcessing) StageMan.In.StartCurMode();
+        // The run may have ended meanwhile, or the player have left the game.
+        if (IField.In is { isMarching: true }) StageMan.In.StartCurMode();
     }
 
     void OnStageClear(long pn, int code, ResData? res)
@@ -120,6 +121,6 @@ public sealed partial class Logic_GameNormalPlay
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI_INVENTORY);
         NotiMan.In.CheckNotiCondition(NotiConKind.inventory);
         // Somebody who fights elsewhere by now is reborn after the next new stage.
-        if (StageMan.In.isMarching && Logic_Samsara.In.IsReachSamsaraReserveStage()) Logic_Samsara.In.DoSamsaraReserve();
+        if (IField.In is { isMarching: true } && Logic_Samsara.In.IsReachSamsaraReserveStage()) Logic_Samsara.In.DoSamsaraReserve();
     }
 }

@@ -1,0 +1,105 @@
+using LanternMarch.Tables;
+using LanternMarch.UI;
+using LanternMarch.UIHunters;
+using LanternMarch.UserData;
+
+namespace LanternMarch.Services.Tests;
+
+public sealed class HuntersWeaponsTests : HuntersPageTest
+{
+    static string? Worn => Record.hunters.GetEquipWeapon(Knight);
+
+    [Fact]
+    public void A_weapon_is_worn_sharpened_and_lifted_to_the_stars()
+    {
+        Press("Weapons");
+        Choose("DK0101");
+        Press("Equip");
+        Press("Sharpen");
+        Press("Several levels");
+        Press("LV + 8");
+        Press("Max");
+        UIID.Pop_WeaponGradeUp.CloseAll();
+        Press("Add a star");
+        Press("Star 1");
+        Assert.Equal(("DK0101", 10, 1), (Worn, Record.weapons.GetWeaponLv("DK0101", 0), Record.weapons.GetWeaponCwLv("DK0101", 0)));
+        RestartAndCompare();
+    }
+
+    [Fact]
+    public void A_dot_marks_who_marches_with_a_worse_weapon_than_he_could_and_the_weapon()
+    {
+        Press("Weapons");
+        Assert.Equal((true, false), (HasDot(Knight), HasDot("assassin")));
+        Press("better");
+        Press("Equip");
+        Assert.Equal("DK0603", Worn);
+        Assert.DoesNotContain(UICanvas.main!.Object.FindAllDown<Label>(), label => label.Text == "better");
+        Assert.True(HasDot(Knight));
+        (Record.bigset.stone, Record.bigset.essence) = (0, 0);
+        NotiMan.In.CheckAllNotiConditions();
+        Assert.False(HasDot(Knight));
+
+        static bool HasDot(string hunter) => Face(hunter).Object.FindDown<UI.Noti>()!.icon.showing;
+    }
+
+    [Fact]
+    public void One_button_held_sharpens_all_weapons_of_a_hunter()
+    {
+        Press("Weapons");
+        Choose("DK0300");
+        Press("Several levels");
+        UICanvas.main!.Object.FindDown<Pop_WeaponGradeUp>()!.Object.FindDown<ButtonRepeater>()!.OnPress(default);
+        game.Play(10);
+        Assert.All(Weapon.GetWeaponsHunters(Knight), weapon => Assert.Equal(10, Record.weapons.GetWeaponLv(weapon, 0)));
+        RestartAndCompare();
+    }
+
+    [Fact]
+    public void A_set_of_weapons_comes_back_with_one_touch_and_under_its_name()
+    {
+        Press("Sets");
+        UICanvas.main!.Object.FindDown<InputField>()!.Text = "<b>Storm";
+        Press(Rows()[0].Object.FindAllDown<TextButton>()[0]);
+        UIID.Pop_WeaponPreset.CloseAll();
+        Press("Weapons");
+        Choose("DK0200");
+        Press("Equip");
+        Assert.Equal("DK0200", Worn);
+        Press("Skills");
+        Press("Sets");
+        Press(Rows()[0].Object.FindAllDown<TextButton>()[1]);
+        Assert.Equal(("DK0100", "<b>Storm"), (Worn, Record.wPresets.GetPreset(WPresets.Kind.custom_01)!.alias));
+        RestartAndCompare();
+
+        static List<WeaponPresetRow> Rows() => UICanvas.main!.Object.FindAllDown<WeaponPresetRow>();
+    }
+
+    [Fact]
+    public void What_a_weapon_lacks_is_said_when_its_button_is_pressed_but_not_over_and_over()
+    {
+        var weapon = Record.weapons.GetWeapon("DK0100")!;
+        Choose("DK0100");
+        Refuses("Sharpen", "Not enough whetstones. The temple has plenty.", () => Record.bigset.stone = 0);
+        Refuses("Several levels", "Not enough copies. Chests hold more.", () => weapon.count = 0);
+        Refuses("Sharpen", "This weapon is as sharp as it gets.", () => (weapon.count, weapon.lv, Record.bigset.stone) = (99, 10, 9000));
+        Refuses("Add a star", "Not enough star whetstones.", () => Record.bigset.stoneCw = 0);
+        Refuses("Add a star", "Not enough jewels.", () => (weapon.lv, Record.bigset.stoneCw, Record.asset.jewel) = (1, 9000, 0));
+        Refuses("Add a star", "It has all the stars there are.", () => weapon.cw = 2);
+
+        void Refuses(string button, string reason, Action spoil)
+        {
+            spoil();
+            for (var i = 0; i < 3; i++) Press(button);
+            var notice = Assert.Single(UICanvas.main!.Object.FindAllDown<Pop_NoticeAlert>());
+            Assert.Equal(reason, notice.Object.FindDown<Label>()!.Text);
+            game.Play(3);
+        }
+    }
+
+    void Choose(string weapon)
+    {
+        var tab = UICanvas.main!.Object.FindDown<Tab_Weapon_Info>()!;
+        Press(tab.Object.FindAllDown<WeaponSlot>()[Weapon.Get(weapon)!.typeIndex]);
+    }
+}

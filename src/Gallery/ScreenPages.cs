@@ -54,7 +54,7 @@ static class ScreenPages
         UIID.Pop_PVPReady => new UIData.PvpReady.OpenData("001", UserDataMan.data.teamInfo.curTitle, "012", "달빛을따라걷는사람들의밤"),
         UIID.Pop_FeverFx => new UIData.FeverFx.OpenData("darkKnight"),
         UIID.Pop_HunterAppear => new UIData.HunterAppear.GetDataSet("exorcist"),
-        UIID.Pop_OfflineModeReward => new OfflineReward(60, 137, 212, 75, new BigNum(61.4, "b"), new() { ["000103"] = 14 }),
+        UIID.Pop_OfflineModeReward => new OfflineReward(9 * 3600, 60, 137, 212, 75, new BigNum(61.4, "b"), new() { ["000103"] = 14 }),
         UIID.Pop_SamsaraDisplay => false,
         UIID.Pop_SamsaraReserve => UIID.Pop_Samsara.Open(),
         UIID.Pop_TeamSettingTheme => "hanbing",

@@ -11,6 +11,8 @@ public sealed class FirstWeekTests : StartTest
     static UserDataCore Record => UserDataMan.data;
     static BigNum Stones => Record.bigset.stone;
 
+    const string Waited = "They waited for you. Once reborn in this hell, they march without you.";
+
     [Fact]
     public void The_lantern_finds_something_again_and_again_and_more_for_an_ad()
     {
@@ -29,6 +31,8 @@ public sealed class FirstWeekTests : StartTest
         using (var game = March(TimeSpan.FromMinutes(11)))
         {
             var before = Record.asset.skullCoin;
+            game.PlayUntil(Waited);
+            game.World.Input.PressBack();
             TakePresent(game, "Watch an ad", "Take the reward");
             Assert.Equal(before + 9, Record.asset.skullCoin);
             game.PlayUntil("00:29:5");
@@ -110,7 +114,7 @@ public sealed class FirstWeekTests : StartTest
         using var next = Start();
         next.World.Clock.UtcNow += TimeSpan.FromHours(8);
         next.March();
-        next.PlayUntil("They waited for you. Once reborn in this hell, they march without you.");
+        next.PlayUntil(Waited);
     }
 
     static int Gain(Action play)

@@ -49,7 +49,8 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
             MarchOn();
             Logic_Network.Tell(EVENT.REFRESH_UI);
             UIID.Pop_OfflineModeReward.Open(
-                new OfflineReward(absence.Calc2xRewardCost(), from, res.stage, res.warp, res.soul, new(res.items ?? [])));
+                new OfflineReward(
+                    absence.CalcTermSec(), absence.Calc2xRewardCost(), from, res.stage, res.warp, res.soul, new(res.items ?? [])));
         }, isModal: true);
         return true;
     }
@@ -87,7 +88,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     void OnStageStart()
     {
         if (hasWaited)
-            UIID.Pop_NoticeSlideBar.Open(Kit.Say(
+            PopupMsg.Notice(Kit.Say(
                 "They waited for you. Once reborn in this hell, they march without you.",
                 "모두 여기서 기다렸어요. 이 지옥에서 한 번 환생하면 혼자서도 행군해요."));
         hasWaited = false;
@@ -120,5 +121,5 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     }
 }
 
-/// <summary>What an absence brought: jewels for as much again, the stages before and after, their difference, souls and boxes.</summary>
-public sealed record OfflineReward(int cost, int beforeStage, int jumpStage, int warpAmount, BigNum soul, DicInt boxes);
+/// <summary>What an absence of so many seconds brought: jewels for as much again, the stages before and after, their difference, souls and boxes.</summary>
+public sealed record OfflineReward(int seconds, int cost, int beforeStage, int jumpStage, int warpAmount, BigNum soul, DicInt boxes);

@@ -54,7 +54,7 @@ public class RestTests : StageScreenTest
     {
         Run.UpdateMaxStage("dosan", 200);
         Begin(stage: 100);
-        UIID.Pop_OfflineModeReward.Open(new OfflineReward(60, 100, reached, gained, 1234.5, new() { ["000103"] = 7 }));
+        UIID.Pop_OfflineModeReward.Open(new OfflineReward(7200, 60, 100, reached, gained, 1234.5, new() { ["000103"] = 7 }));
         Assert.Equal((180, doubled), (OfflineMode.Db.offlineLimitStage, OfflineMode.Db.afterStage2X));
         string[] told = [$"They walked on, from stage 100 to {reached}.", "+ 1.2a", "+ 2.5a"];
         Assert.Superset(told.ToHashSet(), new HashSet<string>(Read()));
@@ -66,7 +66,7 @@ public class RestTests : StageScreenTest
     public void However_an_absence_is_closed_the_gift_of_the_day_follows()
     {
         Begin();
-        UIID.Pop_OfflineModeReward.Open(new OfflineReward(60, 1, 1, 0, 1234.5, new()));
+        UIID.Pop_OfflineModeReward.Open(new OfflineReward(7200, 60, 1, 1, 0, 1234.5, new()));
         UIID.Pop_NoticeAlert.Open("Something that passes by.");
         World.Input.PressBack();
         Assert.Equal((false, true), (UIID.Pop_OfflineModeReward.IsOpened(), UIID.Pop_Event.IsOpened()));

@@ -11,6 +11,7 @@ public sealed class OfflineMode : UIDataBase<OfflineMode, OfflineMode.Data>
 
     public sealed class Data : IUIData
     {
+        public int seconds;
         public int beforeStage, afterStage;
         public BigNum getCoin;
         public List<BoxInfo> boxes = [];
@@ -26,6 +27,7 @@ public sealed class OfflineMode : UIDataBase<OfflineMode, OfflineMode.Data>
     {
         var (found, info) = ((OfflineReward)param!, Record.stageInfo);
         var limit = Math.Max(1, Logic_OfflineMode.GetOfflineLimitStage(info.GetMaxStage(), 0));
+        Db.seconds = found.seconds;
         (Db.beforeStage, Db.afterStage, Db.beforeStage2X) = (found.beforeStage, found.jumpStage, found.jumpStage);
         Db.afterStage2X = found.jumpStage > limit ? found.jumpStage : Math.Min(found.beforeStage + 2 * found.warpAmount, limit);
         Db.getCoin = found.soul.CutDecimalPoint();

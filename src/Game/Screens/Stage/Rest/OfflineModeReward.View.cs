@@ -7,7 +7,7 @@ namespace LanternMarch.UI;
 // Two ways to take it, each with what it brings. To take it is the only way out.
 public sealed partial class OfflineModeReward
 {
-    Label txtBeforeStage, limit1, objLimit;
+    Label away, txtBeforeStage, limit1, objLimit;
     Offer plain, twice;
     TextButton btn;
     Bubble infoBaloon;
@@ -20,6 +20,7 @@ public sealed partial class OfflineModeReward
             infoBaloon = SpeechBubble(Say("I count from the third minute on. After a day I go home.", "3분째부터 셉니다. 하루가 지나면 퇴근하고요."))
                 .At(Align.TopLeft, 58, -16),
             Column(gap: 14, Align.Centre).Dock(Align.Right, 512, bottom: 286).With(
+                away = Label("", Theme.Text.In(Theme.Lantern)),
                 txtBeforeStage = Label("", Theme.Heading),
                 objBoxParent = Row(gap: 28),
                 limit1 = Label("", Theme.Body),

@@ -19,6 +19,7 @@ public sealed partial class OfflineModeReward : UIObject
     void RefreshUI(UIData.OfflineMode.Data data)
     {
         _data = data;
+        away.Text = TellTime(data.seconds / 60);
         txtBeforeStage.Text = data.afterStage > data.beforeStage
             ? Say($"They walked on, from stage {data.beforeStage} to {data.afterStage}.",
                 $"그사이 {data.beforeStage}에서 {data.afterStage}스테이지까지 걸었어요.")
@@ -33,6 +34,13 @@ public sealed partial class OfflineModeReward : UIObject
         limit1.Text = Say(1004120, data.offlineLimitStage);
         objBoxParent.Show(data.boxes.Where(box => box.count > 0), (ItemSlot slot, UIData.OfflineMode.BoxInfo box) => ShowBox(slot, box));
     }
+
+    static string TellTime(int minutes) => minutes switch
+    {
+        < 60 => Say($"{minutes} minutes went by.", $"{minutes}분이 지났어요."),
+        < 120 => Say("An hour went by.", "한 시간이 지났어요."),
+        _ => Say($"{minutes / 60} hours went by.", $"{minutes / 60}시간이 지났어요."),
+    };
 
     static void ShowBox(ItemSlot slot, UIData.OfflineMode.BoxInfo box)
     {

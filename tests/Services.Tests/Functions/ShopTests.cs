@@ -64,7 +64,7 @@ public class ShopTests : BackendTest
         Login();
         Assert.Equal((1800, 3600), (Record.tasset.spd2x, Record.tasset.spd3x));
         Assert.Equal((output * 7, 1, 2), (Record.stageInfo.soul, Record.asset.samReserve, Record.hellBuff.GetLv("hideLv")));
-        Assert.Equal(1000 - 60 - 50 - 5 - 40 - 20 - 25, Record.asset.jewel);
+        Assert.Equal(1000 - 60 - 50 - 10 - 40 - 20 - 25, Record.asset.jewel);
 
         Ask<BuyStuffRes>(PID.BuyStuff, new BuyStuffReq { product = "etc_autoLv" });
         Assert.Contains("not for sale", Assert.Single(TakeErrors()));

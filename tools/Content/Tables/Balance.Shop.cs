@@ -70,7 +70,7 @@ static partial class Balance
     /// Souls are sold in catches of the lantern; the slots show 7 and 4 of them. A net is worth little more than a minute.
     /// Were it cheaper, new players would fish instead of marching.
     /// </summary>
-    public const int SoulsCatches = 7, SoulsAdCatches = 4, SoulsPrice = 5, SoulsAdWait = 300, ReservationPrice = 40;
+    public const int SoulsCatches = 7, SoulsAdCatches = 4, SoulsPrice = 10, SoulsAdWait = 300, ReservationPrice = 40;
 
     /// <summary>Levels that hunters keep to themselves until the next rebirth.</summary>
     public const int HiddenLevels = 5, HiddenLevelPrice = 20, HiddenLevelPriceStep = 5, HiddenLevelMost = 20;

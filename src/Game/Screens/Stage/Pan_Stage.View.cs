@@ -54,7 +54,7 @@ public sealed partial class Pan_Stage
                 Column(align: Align.Top).Fill(0, 8, 0, 8).With(
                     MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").LitFor(Help.Hunters)
                         .From(UnlockID.hunter),
-                    MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).From(UnlockID.inventory).AsOpener(),
+                    MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).Telling("inventory").From(UnlockID.inventory).AsOpener(),
                     MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),
                     MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
                     MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara).LitFor(Help.Rebirth)

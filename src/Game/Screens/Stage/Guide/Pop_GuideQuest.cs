@@ -49,8 +49,8 @@ public sealed class Pop_GuideQuest : UIObject
     static void TurnToHunter(Quest.Data quest)
     {
         var page = Models.Hunters.In;
-        if (Hunters.CanCombat(quest.target)) page.selectedHunter = quest.target;
-        else if (!Hunters.CanCombat(page.selectedHunter)) page.selectedHunter = "";
+        // Without a name, the page opens on whoever has something to do there.
+        page.selectedHunter = Hunters.CanCombat(quest.target) ? quest.target : "";
         page.selectedTab = quest.templateId switch { "skill" => TAB_KIND.SKILL, "rebirthLevel" => TAB_KIND.HUNTER, _ => TAB_KIND.ITEM };
     }
 

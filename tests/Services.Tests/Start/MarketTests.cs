@@ -84,9 +84,11 @@ public sealed class MarketTests : StartTest
         game.Play(0.5);
         Assert.Equal(0, rewards);
 
-        AdsMan.In.Show(Ads.Kind.present, () => rewards++, "test");
+        // The button may be touched again before the ad is there.
+        for (var touches = 0; touches < 2; touches++) AdsMan.In.Show(Ads.Kind.present, () => rewards++, "test");
         game.Press("Take the reward");
         game.Play(0.5);
+        Assert.False(game.Shows("Take the reward"));
         Assert.Equal((1, true, true), (rewards, AdsMan.In.GetShowTs() != null, AdsMan.In.GetShowTs() == null));
         Assert.True(AdsMan.In.IsReady(Ads.Kind.present));
     }

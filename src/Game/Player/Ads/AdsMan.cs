@@ -23,10 +23,10 @@ public sealed class AdsMan : SingletonMono<AdsMan>, ILoggable
 
     public bool IsReady(Ads.Kind kind) => Array.Exists(handlers, handler => handler.IsReady(kind));
 
-    /// <summary>Without an ad nothing happens: ask before, or use an <see cref="UI.AdButtonToggler2"/>.</summary>
+    /// <summary>One at a time. Without an ad nothing happens: ask before, or use an <see cref="UI.AdButtonToggler2"/>.</summary>
     public void Show(Ads.Kind kind, Action onSucceeded, string? reason)
     {
-        if (Array.Find(handlers, handler => handler.IsReady(kind)) is not { } ready) return;
+        if (isShowing || Array.Find(handlers, handler => handler.IsReady(kind)) is not { } ready) return;
         _showTs = TimeSvr.NowJs;
         ready.Show(kind, onSucceeded, reason);
     }

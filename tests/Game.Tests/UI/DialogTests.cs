@@ -61,6 +61,13 @@ public sealed class DialogTests : TestWorld
         PopupMsg.DialogYesNo("Leave", "Really?", () => told.Add("yes"), () => told.Add("no"));
         PopupMsg.Notice("Other");
         Assert.Equal((true, "no"), (PopupMsg.activated, told.Last()));
+
+        // The game may end with an answer: nothing that is only told takes its place.
+        PopupMsg.Notice("The end", () => told.Add("left"));
+        PopupMsg.Notice("By the way");
+        World.Input.PressBack();
+        World.Input.Click(PopupMsg.CONFIRM);
+        Assert.Equal((false, "left"), (PopupMsg.activated, told.Last()));
     }
 
     [Fact]

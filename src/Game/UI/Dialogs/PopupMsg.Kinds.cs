@@ -18,8 +18,8 @@ public sealed partial class PopupMsg
     /// <summary>One that leads to nothing can also be clicked away, or closed with the back key.</summary>
     public static PopupMsg DialogOne(string title, string msg, string button, Action? onClick)
     {
-        var dialog = Dialog(title, msg, _ => onClick?.Invoke(), button);
-        dialog.isModal = onClick != null;
+        var dialog = Dialog(title, msg, onClick == null ? null : _ => onClick(), button);
+        dialog.isModal = dialog._param?.onClick != null;
         return dialog;
     }
 

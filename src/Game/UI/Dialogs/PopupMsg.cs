@@ -6,7 +6,7 @@ namespace LanternMarch.UI;
 
 /// <summary>
 /// A question or a notice that the player must answer, above everything and in every scene. There is one at a time: the next one takes its
-/// place, and a question before it counts as refused.
+/// place, and a question before it counts as refused. But what leads on to something doesn't give way to a mere notice.
 /// </summary>
 public sealed partial class PopupMsg : Overlay<PopupMsg>
 {
@@ -32,6 +32,7 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
 
     public PopupMsg Open(Param param)
     {
+        if (_param is { onClick: not null, buttons.Length: 1 } && param.onClick == null) return this;
         // Whoever asked may hold the game until he hears something.
         if (_param is { buttons.Length: > 1 }) OnClickButton(0);
         _param = param;

@@ -47,8 +47,8 @@ public sealed partial class UICanvas
         BringToFront(uio);
         uio.Guard(() => uio.OnOpen(param));
         if (option.HasVal(UIOpt.PopAni)) uio.PlayOpenAni();
-        if (!option.HasVal(UIOpt.FixedLayer)) AdjustSortingLayer(uio);
         RegisterOpened(uio);
+        AdjustSortingLayers();
         onOpenedUI?.Invoke(uio);
         if (isView) onOpenedView?.Invoke(uio);
     }
@@ -59,16 +59,11 @@ public sealed partial class UICanvas
             if (uio.Object.IsActive && !uio.uiOpt.HasVal(UIOpt.Const)) by.AddHidden(uio);
     }
 
-    /// <summary>Puts it on the layer after that of the newest screen. A passing notice with a layer of its own is none.</summary>
-    void AdjustSortingLayer(UIObject uio)
-    {
-        SortingLayerCanvas below = openedList.FindLast(opened => !opened.uiOpt.HasVal(UIOpt.FixedLayer)) ?? (SortingLayerCanvas)this;
-        uio.SetSortingLayer(below.GetNextSortingLayerName(), includeChild: true);
-    }
-
+    /// <summary>Behind those that it opened itself meanwhile.</summary>
     void RegisterOpened(UIObject uio)
     {
-        openedList.Add(uio);
+        var above = openedList.FindIndex(other => other.Object.SiblingIndex > uio.Object.SiblingIndex);
+        openedList.Insert(above < 0 ? openedList.Count : above, uio);
         if (uio.uiOpt.HasVal(UIOpt.HideBack)) openedViewCount++;
     }
 }

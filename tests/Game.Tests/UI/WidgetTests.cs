@@ -33,6 +33,16 @@ public sealed class WidgetTests : TestWorld
     }
 
     [Fact]
+    public void A_page_keeps_touches_from_what_it_hides()
+    {
+        Show(Kit.PrimaryButton("March", () => told.Add("below")).At(Align.Centre));
+        Show(Kit.Page("duel", Kit.PrimaryButton("Duel", () => told.Add("above")).At(Align.Top)));
+        World.Input.Click(middle);
+        World.Input.Click("Duel");
+        Assert.Equal(["above"], told);
+    }
+
+    [Fact]
     public void A_switch_hands_its_value_on_or_keeps_one_child_on()
     {
         var parent = Show(Part<Toggler2>()).With(Part<ActiveToggler2>(), Part<ActiveToggler2>(t => t.inverseSelf = true), Part<ActiveToggler2>());

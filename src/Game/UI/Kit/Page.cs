@@ -29,8 +29,10 @@ public static partial class Kit
     /// <summary>The forest where the merchant has his stall.</summary>
     public const string NightMarket = "gumsu";
 
-    /// <summary>The ground of a screen that fills the window: a hell, or another place by its name.</summary>
-    public static Rect Page(string place, params ReadOnlySpan<Component?> parts) => Area().Fill().With(
+    /// <summary>
+    /// The ground of a screen that fills the window: a hell, or another place by its name. It keeps touches from what it hides.
+    /// </summary>
+    public static Rect Page(string place, params ReadOnlySpan<Component?> parts) => Area().Fill().Also<Rect, TouchArea>().With(
         Part<StillPlace>(p => p.Show(Place.Get(place), Place.Get(place).Variants[0])),
         Ornament("edge_shade").Turned(180).Dock(Align.Top, 280),
         Ornament("edge_shade").Dock(Align.Bottom, 190)).With(parts);

@@ -70,6 +70,7 @@ public class PlayerProgressTests : ClientTest
             Receive(new RewardBox().AddItem(RewardBox.Kind.hunter, hunter, 1));
             CondiMan.BroadCast(ConditionKind.hunter, 0, hunter, add, 1);
         }
+        Assert.Contains("gumiho", Record.hPresets.GetPreset(HPresets.Kind.dosan)!); // nobody can line up yet
         CondiMan.BroadCast(ConditionKind.stage, 1, "dosan", cur, 100); // duels open
         Play(5);
         foreach (var record in (UserDataCore[])[Record, Saved()])

@@ -1,4 +1,6 @@
 using LanternMarch.Network;
+using LanternMarch.UI;
+using LanternMarch.UIStage;
 using LanternMarch.UserData;
 using LanternMarch.ZorbePlus.Vakt;
 
@@ -80,6 +82,9 @@ public sealed class MarketTests : StartTest
         game.March();
         var rewards = 0;
         AdsMan.In.Show(Ads.Kind.present, () => rewards++, "test");
+        game.PlayUntil("No, thank you");
+        var behind = UICanvas.main!.Object.FindDown<Portrait_Hunter>()!;
+        Assert.Throws<InvalidOperationException>(() => game.World.Input.Click(behind));
         game.Press("No, thank you");
         game.Play(0.5);
         Assert.Equal(0, rewards);
@@ -91,5 +96,6 @@ public sealed class MarketTests : StartTest
         Assert.False(game.Shows("Take the reward"));
         Assert.Equal((1, true, true), (rewards, AdsMan.In.GetShowTs() != null, AdsMan.In.GetShowTs() == null));
         Assert.True(AdsMan.In.IsReady(Ads.Kind.present));
+        game.World.Input.Click(behind);
     }
 }

@@ -35,9 +35,10 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
     {
         if (condi is { kind: ConditionKind.hunter, target: { } bought })
         {
-            // On the march, the player decides about him.
             Join(bought, HPresets.Kind.pvp);
             Join(bought, HPresets.Kind.dun);
+            // On the march, the player decides about him, once he can.
+            if (!IsUnlocked(UnlockID.teamSetting)) Join(bought, HPresets.Kind.dosan);
         }
         if (Unlock.GetUnlocks(condi.kind) is not { } unlocks) return;
         foreach (var id in unlocks)

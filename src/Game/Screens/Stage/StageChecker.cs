@@ -23,11 +23,18 @@ public sealed class StageChecker : Component
     protected override void OnEnable()
     {
         this.Hear(Constant.EVENT.STAGE_START, Refresh);
-        this.Hear<Logic_Fever.FeverState>(Constant.EVENT.FEVER_STATE_CHANGE, _ =>
+        this.Hear<Logic_Fever.FeverState>(Constant.EVENT.FEVER_STATE_CHANGE, _ => LookAgain());
+        this.Hear(Constant.EVENT.REFRESH_UI, () =>
         {
-            if (Logic_GameNormalPlay.In.WhatHelps != help) ShowSecondInfo(UserDataMan.data.stageInfo);
+            if (help == Help.Newcomer) LookAgain();
         });
         Refresh();
+    }
+
+    /// <summary>Whoever has followed an advice needs it no more.</summary>
+    void LookAgain()
+    {
+        if (Logic_GameNormalPlay.In.WhatHelps != help) ShowSecondInfo(UserDataMan.data.stageInfo);
     }
 
     public void Refresh()

@@ -27,8 +27,10 @@ public sealed partial class Portrait_Hunter
         if (shown.IsMax)
             ShortMsg.Show(Say("As high as souls can raise", "영혼으로 올릴 수 있는 끝이에요"),
                 Say("The skill Higher Ceiling lifts it.", "높아진 천장 기술이 더 높여 줘요."));
-        else ShortMsg.Show(Say("Not enough souls", "영혼이 모자라요"), $"{Record.stageInfo.soul.ToString("0.0")} / {shown.Cost.ToString("0.0")}");
+        else ShortMsg.Show(Say("Not enough souls", "영혼이 모자라요"), $"{Souls(Record.stageInfo.soul)} / {Souls(shown.Cost)}");
     }
+
+    static string Souls(BigNum amount) => amount.CutDecimalRound().ToString("0.0");
 
     public void OnPressingButtonLvUp(int pressCount) => InputLevelUp(pressCount < 10 ? 1 : pressCount < 20 ? 10 : 100);
 

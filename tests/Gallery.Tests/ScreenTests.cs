@@ -1,5 +1,6 @@
 using System.Numerics;
 using LanternMarch.Tables;
+using LanternMarch.UI;
 using LanternMarch.UIHunters;
 using LanternMarch.UserData;
 
@@ -8,7 +9,7 @@ namespace LanternMarch.Gallery.Tests;
 public sealed class ScreenTests
 {
     /// <summary>
-    /// Opens every screen that is built, for both players, and names what fails and what is cut off. Only what players wrote may be cut.
+    /// Opens every screen that is built, for both players, and names what fails, what is cut off, and which window can't be closed. Only what players wrote may be cut.
     /// </summary>
     [Theory]
     [InlineData(SystemLanguage.English)]
@@ -30,6 +31,9 @@ public sealed class ScreenTests
                 if (label.TakesTags && label.ShownLines.Any(line => line.EndsWith('…'))) faults.Add($"{page}: '{label.Text}' is cut");
                 if (label.SmallestSize is > 0 and < 14) faults.Add($"{page}: '{label.Text}' may shrink until it is hard to read");
             }
+            if (UICanvas.main?.GetLastOpened()?.Object.FindDown<PopupFrame>() is not { Close.IsActive: true } popup) continue;
+            try { world.Input.Click(popup.Close); }
+            catch (InvalidOperationException e) { faults.Add($"{page}: {e.Message}"); }
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }

@@ -64,7 +64,12 @@ public sealed class EveningTests : ClientTest
         UIID.Pop_Inventory.Open();
         Play(0.5);
         Press("Open everything", 2);
-        Assert.True(UIID.Pop_GetItems.IsOpened());
+        foreach (var window in (UIID[])[UIID.Pop_GetItems, UIID.Pop_Inventory])
+        {
+            World.Input.Click(window.GetLastOpened()!.Object.FindDown<PopupFrame>()!.Close);
+            Play(0.5);
+            Assert.False(window.IsOpened());
+        }
     }
 
     [Fact]

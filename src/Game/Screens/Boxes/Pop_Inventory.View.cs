@@ -32,6 +32,8 @@ partial class Pop_Inventory
             openAll = PrimaryButton(Say("Open everything", "모두 열기"), () => OpenBoxes(null, null)).Size(280, 64)
                 .At(Align.BottomRight, 28, 28),
             openPop = Part<OpenPop>().Hidden())));
+        // The touches that mean something else reach up to the title.
+        frame.Close.Object.SiblingIndex = int.MaxValue;
         openPop.Opened += (id, count) => OpenBoxes(id, count);
     }
 

@@ -89,7 +89,7 @@ public sealed class SavingTests : IDisposable
 
     sealed class Session(DirectoryInfo folder) : ClientTest(folder.FullName)
     {
-        internal string Said => Log.ToString();
+        internal string Said => Log;
 
         /// <summary>Ends it without a word to anybody.</summary>
         internal static void Kill() => ServerMan.In.Object.Destroy();

@@ -10,6 +10,9 @@ public abstract class TestWorld : IDisposable
 {
     const float Frame = 1 / 60f;
 
+    // Records come from any thread.
+    readonly Lock listening = new();
+    readonly StringBuilder log = new();
     readonly List<string> errors = [];
 
     protected TestWorld()
@@ -18,15 +21,21 @@ public abstract class TestWorld : IDisposable
         World.Clock.UtcNow = new DateTime(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
         World.Journal.WrittenAnywhere += r =>
         {
-            Log.AppendLine($"{r.Kind}: {r.Text}");
-            if (r.Kind is RecordKind.Error or RecordKind.Exception) errors.Add(r.Text + (r.Trace == "" ? "" : "\n" + r.Trace));
+            lock (listening)
+            {
+                log.AppendLine($"{r.Kind}: {r.Text}");
+                if (r.Kind is RecordKind.Error or RecordKind.Exception) errors.Add(r.Text + (r.Trace == "" ? "" : "\n" + r.Trace));
+            }
         };
     }
 
     protected World World { get; }
 
     /// <summary>All that the game wrote, a line each, as "Kind: text".</summary>
-    protected StringBuilder Log { get; } = new();
+    protected string Log
+    {
+        get { lock (listening) return log.ToString(); }
+    }
 
     /// <summary>Plays frames of a sixtieth of a second, one at least.</summary>
     protected void Play(double seconds = 0)
@@ -37,9 +46,12 @@ public abstract class TestWorld : IDisposable
     /// <summary>The errors so far, which the test expected.</summary>
     protected string[] TakeErrors()
     {
-        var taken = errors.ToArray();
-        errors.Clear();
-        return taken;
+        lock (listening)
+        {
+            var taken = errors.ToArray();
+            errors.Clear();
+            return taken;
+        }
     }
 
     public virtual void Dispose()

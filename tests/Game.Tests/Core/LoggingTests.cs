@@ -26,7 +26,7 @@ public class LoggingTests : TestWorld, ILoggable
             Warning: [{Gate}] shut 3 times
             Warning: bare
 
-            """, Log.ToString(), ignoreLineEndingDifferences: true);
+            """, Log, ignoreLineEndingDifferences: true);
     }
 
     [Fact]
@@ -36,7 +36,7 @@ public class LoggingTests : TestWorld, ILoggable
         Channel.Table.W("abc");
         Channel.Table.E("abc");
         Assert.Equal(["[Table] abc"], TakeErrors());
-        Assert.Equal("Error: [Table] abc\n", Log.ToString().ReplaceLineEndings("\n"));
+        Assert.Equal("Error: [Table] abc\n", Log.ReplaceLineEndings("\n"));
     }
 
     [Fact]

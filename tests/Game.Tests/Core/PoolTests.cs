@@ -107,7 +107,7 @@ public class PoolTests : TestWorld
             Warning: [TimeoutPool] Recycle failed! key: lost
             Warning: [TimeoutPool] failed pop - key: void
 
-            """, Log.ToString(), ignoreLineEndingDifferences: true);
+            """, Log, ignoreLineEndingDifferences: true);
         Assert.Null(pools.Pop("void"));
         Assert.Equal(["obj miss key void pool count 0"], TakeErrors());
     }

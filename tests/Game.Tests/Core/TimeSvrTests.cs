@@ -54,7 +54,7 @@ public class TimeSvrTests : TestWorld
         Assert.Equal(2, asked.Count);
         fail("no way");
         Assert.Equal((DeviceJs, 2), (TimeSvr.NowJs, refreshed));
-        Assert.Contains("Warning: [Time] QueryUTCTime: failed! - no way", Log.ToString());
+        Assert.Contains("Warning: [Time] QueryUTCTime: failed! - no way", Log);
     }
 
     [Fact]

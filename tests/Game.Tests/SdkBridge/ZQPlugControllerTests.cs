@@ -65,7 +65,7 @@ public sealed class ZQPlugControllerTests : TestWorld, IPublisher
         onEvent2("""x|onLogin|1|2|{"access_token":"half of the sec""");
         onEvent("""nothing {"access_token": 12345 }""");
         TakeErrors();
-        foreach (var secret in (string[])["the key", "secret\\\"", "half", "12345"]) Assert.DoesNotContain(secret, $"{Log}");
+        foreach (var secret in (string[])["the key", "secret\\\"", "half", "12345"]) Assert.DoesNotContain(secret, Log);
         Assert.Equal(
             """setProperties {"app_id":7,"app_key":"the key","app_secret":"the \"secret\"","share_udid":false,"target_server":0,"log_level":0,"""
             + """ "external_platform_code":0,"android_target_market":0,"android_screen_orientation":0,"android_csboard_orientation":0}""".TrimStart(),

@@ -141,7 +141,7 @@ public sealed class ScreenTests : TestWorld
         Assert.Equal("Pan_Stage:UI_1", Shown());
 
         for (var i = 0; i < 2; i++) Assert.Null(UIID.Pop_Notice.Open());
-        Assert.Single(Log.ToString().Split('\n'), line => line.Contains("Loading failed! - UI/Game/Pop_Notice"));
+        Assert.Single(Log.Split('\n'), line => line.Contains("Loading failed! - UI/Game/Pop_Notice"));
 
         // Somebody destroyed what lay in the pool.
         Open(UIID.Pop_Quest).Close();

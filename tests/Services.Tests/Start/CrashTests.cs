@@ -79,13 +79,13 @@ public sealed class CrashTests : StartTest
         {
             Settings.Current.Set("crashreporter.smtp", "127.0.0.1");
             Crash(game, config);
-            game.PlayUntil(() => $"{game.Log}".Contains("FinalWork"), "the report");
+            game.PlayUntil(() => game.Log.Contains("FinalWork"), "the report");
             game.TakeErrors();
         }
         using var next = Start();
         AppMan.In.StartCrashReports();
         next.World.Post(() => throw new InvalidOperationException("It fell again."));
-        next.PlayUntil(() => $"{next.Log}".Contains(failure), "another try");
+        next.PlayUntil(() => next.Log.Contains(failure), "another try");
         Assert.True(File.Exists(PathOf("exceptiontrace.txt")));
         next.PlayUntil(() => next.World.QuitRequested, "the report of what failed meanwhile");
         next.TakeErrors();

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace LanternMarch.Services.Tests;
 
 /// <summary>The game from its first scene, with all services around it, played by pressing what shows.</summary>
@@ -46,7 +44,7 @@ public abstract class StartTest : IDisposable
             }
         }
 
-        internal new StringBuilder Log => base.Log;
+        internal new string Log => base.Log;
         internal new string[] TakeErrors() => base.TakeErrors();
 
         /// <summary>Until a text shows; then it can be pressed.</summary>

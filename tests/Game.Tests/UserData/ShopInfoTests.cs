@@ -32,6 +32,19 @@ public class ShopInfoTests : RecordTest
     }
 
     [Theory]
+    [InlineData("day")]
+    [InlineData("week")]
+    public void What_a_late_reply_tells_of_the_last_period_does_not_count_in_the_new_one(string product)
+    {
+        Record.shopInfo.RecordBought(product, At("2026-03-08 12:00"));
+        Assert.Equal(0, Record.shopInfo.GetBoughtCount(product, At("2026-03-08 15:00")));
+        Record.shopInfo.RecordBought(product, At("2026-03-08 14:59:59"));
+        Assert.Equal(0, Record.shopInfo.GetBoughtCount(product, At("2026-03-08 15:00:01")));
+        Record.shopInfo.RecordBought(product, At("2026-03-08 15:00:01"));
+        Assert.Equal(1, Record.shopInfo.GetBoughtCount(product));
+    }
+
+    [Theory]
     [InlineData("day", "2026-03-06 15:00")]
     [InlineData("week", "2026-03-01 15:00")]
     public void Two_owners_who_look_at_other_times_store_the_same(string product, string start)

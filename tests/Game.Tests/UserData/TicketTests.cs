@@ -48,6 +48,18 @@ public class TicketTests : RecordTest
         Assert.Equal(At("2026-03-06 15:00"), ticket.ts);
     }
 
+    [Fact]
+    public void What_a_late_reply_tells_of_the_day_before_takes_nothing_from_the_new_one()
+    {
+        var key = Record.tickets[TicketKind.dun];
+        Assert.Equal(3, key.CalcFreeCount(At("2026-03-04 15:00")));
+        Assert.True(key.UseTicket(At("2026-03-04 14:59:59")));
+        key.BuyTicket(1, TimeSvr.NowJs);
+        Assert.Equal((3, 1, 0), (key.tc, key.ac, key.bc));
+        Assert.True(key.UseTicket(TimeSvr.NowJs));
+        Assert.Equal((3, 0), (key.tc, key.ac));
+    }
+
     /// <summary>Nobody may have looked at the ticket for days: the backend's copy never shows one.</summary>
     [Fact]
     public void What_came_back_with_time_counts_before_anything_is_given_or_bought()

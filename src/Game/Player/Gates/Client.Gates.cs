@@ -9,13 +9,16 @@ namespace LanternMarch;
 // and more may be on their way.
 public sealed partial class Client
 {
-    public SentPacket? BuyTicket(string kind, int count) =>
-        Send<BuyTicketRes>(PID.BuyTicket, new BuyTicketReq { kind = kind, count = count }, res =>
+    public SentPacket? BuyTicket(string kind, int count)
+    {
+        // As it is now: a new day may begin before the reply, and with it lower prices.
+        var price = Record.tickets[kind].CalcBuyPrice(count, TimeSvr.NowJs);
+        return Send<BuyTicketRes>(PID.BuyTicket, new BuyTicketReq { kind = kind, count = count }, res =>
         {
-            var ticket = Record.tickets[res.kind];
-            Record.Pay(AssetKind.jewel, ticket.CalcBuyPrice(res.count, res.now));
-            ticket.BuyTicket(res.count, res.now);
+            Record.Pay(AssetKind.jewel, price);
+            Record.tickets[res.kind].BuyTicket(res.count, res.now);
         });
+    }
 
     /// <summary>Enters the dungeon. To go on after a defeat costs jewels: null if they are too few.</summary>
     public SentPacket? DunEnter(bool relay) =>

@@ -24,6 +24,9 @@ public partial class ShopInfo : IUserData
         ClearPastPeriod(recType, now);
         switch (recType)
         {
+            // A reply may tell of it after its period was cleared.
+            case ShopRecType.day when now < tsDay:
+            case ShopRecType.week when now < tsWeek: break;
             case ShopRecType.ts: GetAddDic(recType)[id] = now; break;
             case ShopRecType.day or ShopRecType.week or ShopRecType.count: GetAddDic(recType).AddVal(id, 1); break;
         }

@@ -45,7 +45,7 @@ public sealed class Ticket
     public void BuyTicket(int count, long now)
     {
         AddTicket(count, now);
-        bc += count;
+        if (!IsBeforeRefill(now)) bc += count;
     }
 
     /// <summary>Spends a ticket; false if there is none.</summary>
@@ -56,7 +56,7 @@ public sealed class Ticket
             return false;
         if (ac >= 1)
             ac--;
-        else
+        else if (!IsBeforeRefill(now))
             tc--;
         return true;
     }
@@ -91,6 +91,9 @@ public sealed class Ticket
         if (now > ts)
             CalcFreeCount(now);
     }
+
+    /// <summary>A reply may tell of the day before: the refill has replaced its free tickets, and forgotten its purchases.</summary>
+    bool IsBeforeRefill(long now) => IsResetKind() && now < ts;
 
     void Recharge(long now)
     {

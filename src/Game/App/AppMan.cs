@@ -30,8 +30,10 @@ public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
     /// <summary>The topmost thing answers: a dialog, a popup, or a page with a way back. On the field it asks whether to end the game.</summary>
     void OnBack()
     {
-        if (WebLoading.activated || AdsMan.In.isShowing) return;
+        if (AdsMan.In.isShowing) return;
+        // The store asks while the game waits for it.
         if (PopupMsg.activated) PopupMsg.In.OnClickBlind();
+        else if (WebLoading.activated) return;
         else if (UICanvas.main?.GetLastToStay() is not { } screen) return;
         else if (screen.uiOpt.HasVal(UIOpt.Popup)) screen.Close();
         else if (screen.Object.FindDown<AndroidBackReceiver>() is { } receiver) receiver.OnClickBack();

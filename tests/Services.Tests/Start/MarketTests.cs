@@ -20,7 +20,7 @@ public sealed class MarketTests : StartTest
         var (before, pack) = (Held, Tables.Shop.Get(Jewels)!.quantity);
         Logic_Network.In.RequestBuyStuff(Jewels);
         game.PlayUntil("A test purchase");
-        game.Press("No");
+        game.World.Input.PressBack();
         game.Press("OK");
         Assert.Equal(before, Held);
         Logic_Network.In.RequestBuyStuff(Jewels);

@@ -5,6 +5,16 @@ namespace LanternMarch.Services.Tests;
 /// <summary>Whatever fails on the way says so, and leads on once it works again.</summary>
 public sealed class TroubleTests : StartTest
 {
+    [Fact]
+    public void Who_moves_his_saved_game_while_he_plays_is_told_to_put_it_back()
+    {
+        using var game = Start();
+        game.March();
+        File.Move(PathOf("saved.db"), PathOf("moved.db"));
+        game.PlayUntil("moved or deleted");
+        game.TakeErrors();
+    }
+
     [Theory]
     [InlineData(Trouble.Network, "No connection.", "Try again")]
     [InlineData(Trouble.Clock, "Your clock is more than a day off.", "Try again")]

@@ -1,7 +1,7 @@
 namespace LanternMarch.Network;
 
 /// <summary>Why the backend refuses. The numbers travel.</summary>
-public enum BackendError { Invalid = 3, Missing = 5, Taken = 6, Denied = 7, Broken = 13, Unavailable = 14, SignedOut = 16 }
+public enum BackendError { Invalid = 3, Missing = 5, Taken = 6, Denied = 7, Broken = 13, Unavailable = 14, Lost = 15, SignedOut = 16 }
 
 public sealed class BackendException(BackendError code, string message, Exception? cause = null) : Exception(message, cause)
 {

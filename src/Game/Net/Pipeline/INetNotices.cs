@@ -26,6 +26,9 @@ public enum NetEnding
     /// <summary>The backend can't keep anything any more.</summary>
     NotSaved,
 
+    /// <summary>What it kept was moved or deleted.</summary>
+    SaveLost,
+
     LoginRefused,
     LoggedInElsewhere,
     ServiceClosed,

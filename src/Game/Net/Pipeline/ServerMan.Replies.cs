@@ -29,7 +29,12 @@ public sealed partial class ServerMan
     }
 
     public void HandleServerError(long pn, PID pid, TaskMan.FailRes failRes) => HandleResponseError(
-        pn, pid, failRes.errMsg, why: failRes.errCode == (int)BackendError.Unavailable ? NetEnding.NotSaved : NetEnding.ServerError);
+        pn, pid, failRes.errMsg, why: (BackendError)failRes.errCode switch
+        {
+            BackendError.Unavailable => NetEnding.NotSaved,
+            BackendError.Lost => NetEnding.SaveLost,
+            _ => NetEnding.ServerError,
+        });
 
     /// <summary>
     /// The player's record may differ now from the one that counts, so the game can't go on. Nothing is sent again: the next

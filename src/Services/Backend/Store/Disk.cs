@@ -56,6 +56,7 @@ sealed class Disk : IDisposable
     void TryWrite(IReadOnlyDictionary<string, string?> changes)
     {
         try { file.Write(changes); }
+        catch (FileNotFoundException e) { failure = new(BackendError.Lost, e.Message, e); }
         catch (Exception e) { failure = new(BackendError.Unavailable, $"The game can't be saved any more: {e.Message}", e); }
     }
 

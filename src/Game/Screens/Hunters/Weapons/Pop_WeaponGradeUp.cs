@@ -46,6 +46,7 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
         var (plan, isLast) = (GetInfoToPossibleLvUp(_curWeaponID), FindOther() == null);
         more.Object.SetActive(!isLast);
         lvUpMax.Object.SetActive(!isMax || !isLast);
+        lvUp.Object.SetActive(!IsPossible || plan.upCnt > 1);
         if (IsPossible) lvUpMax.Offer($"LV + {plan.upCnt}", $"{plan.totStone}", isOn: true);
         else lvUpMax.Offer(isLast ? Kit.Say("Several levels", "한꺼번에") : Kit.Say("Next weapon", "다음 무기"), "", isOn: !isLast);
     }

@@ -49,7 +49,7 @@ partial class Pop_Inventory
         var (count, interval) = (Owned.Values.Sum(), ItemBoxDrop.Db.GetDropInterval(isElite: false));
         total.Text = count == 0
             ? Say($"None yet. Every {interval} stages hide one.", $"아직 없어요. {interval}스테이지마다 하나씩 숨어 있어요.")
-            : Say(count == 1 ? "1 chest from the road" : $"{count:N0} chests from the road", $"길에서 모은 상자 {count:N0}개");
+            : Say(count == 1 ? "1 chest" : $"{count:N0} chests", $"상자 {count:N0}개");
         openAll.Interactable = count > 0;
     }
 

@@ -45,6 +45,9 @@ sealed class Speakers(World world) : ISoundDevice
     void Play(Voice voice, IRecording recording)
     {
         var player = recording.TakePlayer(voice.Loops);
+        // After a standstill the game still counts voices that fell silent meanwhile: the player is theirs no more.
+        foreach (var silent in Sounds.Current.Playing)
+            if (silent.Handle == player) silent.Handle = null;
         voice.Handle = player;
         player.Pan = voice.Side;
         Adjust(voice);

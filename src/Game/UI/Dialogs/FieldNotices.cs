@@ -1,6 +1,7 @@
 using System.Numerics;
 using LanternMarch.Tables;
 using LanternMarch.UI;
+using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
@@ -30,7 +31,8 @@ public sealed class Pop_NoticeBox : NoticeScreen
 
     protected override Component MakeBody()
     {
-        var body = base.MakeBody().With(sp_boxIcon = Picture(null, 56));
+        // Hunters may say something about it just below.
+        var body = base.MakeBody().At(Align.Top, 0, 88).With(sp_boxIcon = Picture(null, 56));
         sp_boxIcon.Object.SiblingIndex = 0;
         return body;
     }

@@ -33,10 +33,7 @@ sealed class AdPage : Component
         World.Current.Scenes.Keep(sheet.Object);
     }
 
-    protected override void Build() => this.Fill().With(
-        // No touch reaches the game behind it.
-        Part<Button>().Also<Button, Image>(i => i.Colour = Theme.Ink).Fill().Still(),
-        Page(NightMarket,
+    protected override void Build() => this.Fill().With(Page(NightMarket,
         Ornament("halo").Size(760, 760).At(Align.BottomLeft, 50, -80),
         speaker = Part<Figure>().At(Align.BottomLeft, 376, 0),
         text = SpeechBubble("").At(Align.TopLeft, 600, 176),

@@ -48,9 +48,8 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
             Take(res);
             MarchOn();
             Logic_Network.Tell(EVENT.REFRESH_UI);
-            UIID.Pop_OfflineModeReward.Open(
-                new OfflineReward(
-                    absence.CalcTermSec(), absence.Calc2xRewardCost(), from, res.stage, res.warp, res.soul, new(res.items ?? [])));
+            UIID.Pop_OfflineModeReward.Open(new OfflineReward(
+                absence.CalcTermSec(), absence.Calc2xRewardCost(), from, res.stage, res.warp, res.soul, new(res.items ?? [])));
         }, isModal: true);
         return true;
     }
@@ -121,5 +120,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     }
 }
 
-/// <summary>What an absence of so many seconds brought: jewels for as much again, the stages before and after, their difference, souls and boxes.</summary>
+/// <summary>
+/// What an absence of so many seconds brought: jewels for as much again, the stages before and after, their difference, souls and boxes.
+/// </summary>
 public sealed record OfflineReward(int seconds, int cost, int beforeStage, int jumpStage, int warpAmount, BigNum soul, DicInt boxes);

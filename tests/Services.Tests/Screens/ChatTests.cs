@@ -87,9 +87,13 @@ public sealed class ChatTests : PressTest
     [Fact]
     public void Who_is_blocked_is_not_heard_any_more()
     {
+        var strip = Parts.Part<ChatButton>();
+        UICanvas.main!.With(strip);
         Hear("Well met");
+        Assert.Contains("Well met", Read(strip));
         Seen<ChattingItem>()[^1].Click();
         Press("Block");
+        Assert.DoesNotContain("Well met", Read(strip));
         Assert.DoesNotContain("Well met", Lines);
         Assert.NotEqual("Well met", Chat.GetChatDataRecent()?.msg);
         Hear("Still here");
@@ -107,6 +111,8 @@ public sealed class ChatTests : PressTest
         Press("Unblock");
         Hear("Once more");
         Assert.Contains("Once more", Lines);
+
+        static IEnumerable<string> Read(ChatButton strip) => strip.Object.FindAllDown<Label>().Select(label => label.Text);
     }
 
     [Fact]

@@ -68,11 +68,14 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
         Assert.Equal("DK0200", Worn);
         Press("Skills");
         Press("Sets");
+        Assert.False(IsLit(Rows()[0]));
         Press(Rows()[0].Object.FindAllDown<TextButton>()[1]);
+        Assert.True(IsLit(Rows()[0]));
         Assert.Equal(("DK0100", "<b>Storm"), (Worn, Record.wPresets.GetPreset(WPresets.Kind.custom_01)!.alias));
         RestartAndCompare();
 
         static List<WeaponPresetRow> Rows() => UICanvas.main!.Object.FindAllDown<WeaponPresetRow>();
+        static bool IsLit(WeaponPresetRow row) => row.Object.FindDown<Image>()!.Sprite == Kit.Sprite("list_row_on");
     }
 
     [Fact]

@@ -36,9 +36,9 @@ public sealed partial class Pop_Inventory : UIObject
         var boxes = Owned.Keys.ToList();
         ItemBox.SortBoxListWithPrority(boxes);
         // The march may bring another one while the player chooses.
-        var chosen = boxes.FindIndex(box => Slots.Any(slot => slot.IsChosen && slot.itemBoxID == box));
+        var chosen = Array.Find(Slots, slot => slot.IsChosen)?.itemBoxID;
         ShowBoxes(boxes);
-        Choose(chosen);
+        Choose(boxes.FindIndex(box => box == chosen));
     }
 
     /// <summary>Without an id, opens everything.</summary>

@@ -39,6 +39,7 @@ public sealed class ChatButton : Button
     void ShowRecent()
     {
         if (ChatMan.In.GetChatDataRecent() is { } recent) SetChatMessage(recent);
+        else txtName.Text = txtChat.Text = "";
     }
 
     public void SetChatMessage(ChatData data) => (txtName.Text, txtChat.Text) = ($"{data.title}:", data.msg);

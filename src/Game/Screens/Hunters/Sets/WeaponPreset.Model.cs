@@ -58,6 +58,7 @@ public sealed class WeaponPreset : UIDataBase<WeaponPreset, WeaponPreset.Data>
     {
         if (Record.wPresets.GetPreset(kind) is not { } preset) return;
         if (!Record.hunters.IsMatchWeaponPresetWithEquips(preset.weapons)) Logic_Network.In.RequestWeaponPresetLoad(kind.ToString());
+        RefreshUI();
         Broadcaster<string>.SendEvent(EVENT.COMPLETE_LOAD_PRESET, Db.slots[kind].GetAliasForUI());
     }
 }

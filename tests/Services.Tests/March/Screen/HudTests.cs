@@ -39,6 +39,14 @@ public class HudTests : StageScreenTest
     }
 
     [Fact]
+    public void A_guide_that_has_nothing_left_to_ask_is_out_of_sight_at_once()
+    {
+        while (Record.quests.GetCurGuideQuestData() is { } quest) Record.quests.SetNextStep(quest.id);
+        Begin();
+        Assert.Equal(400, UIID.Pan_Stage.GetLastOpened()!.Object.FindDown<GuideQuestBanner>()!.Object.Rect.Shift.X);
+    }
+
+    [Fact]
     public void The_field_points_out_who_was_left_at_level_one()
     {
         const string raise = "Somebody is still at level 1: press that portrait and hold.";

@@ -38,6 +38,8 @@ public sealed class GuideQuestBanner : Button
         PackClaimQuests.Activate(true);
         hearing.Hear(Constant.EVENT.GUIDE_QUEST_REFRESH, RefreshUI);
         RefreshUI();
+        // With nothing left to ask, it is gone before anybody sees it.
+        if (isClearAll) Tweens.Kill(Object.Rect, complete: true);
     }
 
     public void OnClosed()

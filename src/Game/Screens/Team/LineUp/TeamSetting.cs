@@ -10,14 +10,13 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
 {
     /// <summary>What differs from one team to another.</summary>
     /// <param name="Beginners">Who goes as long as nobody has been chosen.</param>
-    /// <param name="HasBringer">He always goes, and nobody can send him home.</param>
+    /// <param name="HasBringer">She always goes, and nobody can send her home.</param>
     /// <param name="GuideReport">What the guide knows it by.</param>
     public sealed record Rule(Func<List<string>> Beginners, bool HasBringer, bool TellsCount, string? GuideReport = null)
     {
         public int Fewest => HasBringer ? 2 : 1;
     }
 
-    protected const string Bringer = "bringer";
     const int Most = 6, SecondsBetweenRefusals = 3;
 
     List<string> hunters = [];
@@ -71,7 +70,7 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
     void Toggle(string hunter)
     {
         if (!Record.hunters.HasHunter(hunter)) UIID.Pop_HunterBuyConfirm.Open(new UIData.HunterBuyConfirm.GetDataSet(hunter));
-        else if (hunter == Bringer) Refuse(Kit.Say("Nobody goes without the lantern.", "등불 없이는 아무도 못 가요."));
+        else if (hunter == Hunters.bringer) Refuse(Kit.Say("Nobody goes without the lantern.", "등불 없이는 아무도 못 가요."));
         else if (hunters.Contains(hunter)) Leave(hunter);
         else if (hunters.Count < Most) Join(hunter);
         else Refuse(Kit.Say(22010));

@@ -198,4 +198,17 @@ public sealed class DialogTests : TestWorld
         Assert.False(id.IsOpened());
         Assert.Single(told);
     }
+
+    [Fact]
+    public void A_notice_that_another_screen_hid_does_not_come_back_to_stay()
+    {
+        UICanvas.main!.AddPrefab(UIID.Pop_SamsaraResult.GetName()!, ScreenTable.Screen<Page>(UIID.Pop_SamsaraResult));
+        UIID.Pop_NoticeDeadLock.Open("They turn back");
+        Play(0.5);
+        var result = UIID.Pop_SamsaraResult.Open()!;
+        Play(0.1);
+        result.Close();
+        Play(3);
+        Assert.False(UIID.Pop_NoticeDeadLock.IsOpened());
+    }
 }

@@ -46,9 +46,9 @@ public sealed partial class GameLoading : UIObject
 
     public override void OnClose()
     {
-        base.OnClose();
         gamePaused = false;
         Title.Close();
+        base.OnClose();
     }
 
     IEnumerator<Wait> LetStart()

@@ -34,6 +34,13 @@ public abstract class NoticeScreen : UIObject
         }
     }
 
+    /// <summary>Its way out ended as it was hidden.</summary>
+    public override void OnUnhide()
+    {
+        base.OnUnhide();
+        Close();
+    }
+
     public override void PlayOpenAni() => trfBody.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
 
     protected virtual Component MakeBody() =>

@@ -50,9 +50,9 @@ public sealed class Blind : UIObject
 
     public override void OnClose()
     {
-        base.OnClose();
         SetDepth(0);
         (linkedObject, _param) = (null, null);
+        base.OnClose();
     }
 
     public void OnClick()

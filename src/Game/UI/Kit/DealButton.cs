@@ -69,7 +69,7 @@ public sealed class DealButton : PlateButton
         amount.Fit();
     }
 
-    protected override void Show(Colour ink, bool isOff) => 
+    protected override void Show(Colour ink, bool isOff) =>
         (does.Colour, amount.Colour, icon.IsGrey, smallIcon.IsGrey) = (ink, ink, isOff, isOff);
 }
 

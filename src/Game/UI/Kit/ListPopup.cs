@@ -13,7 +13,4 @@ public static partial class Kit
                     list.Fill(12, 2, 36, 2),
                     ScrollBar(list).Dock(Align.Right, 12, top: 14, right: 12, bottom: 14)),
                 foot)));
-
-    /// <summary>A word above a thing.</summary>
-    public static Column Captioned(Component caption, Component part) => Column(gap: 8, Align.Top).With(caption, part);
 }

@@ -3,7 +3,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>Updates something, and then goes on. It is opened with what does both.</summary>
+/// <summary>Updates something, and then goes on. Opened with what does both; nothing does so yet.</summary>
 public sealed class PopUpdate : UIObject
 {
     public sealed record Param(Action _update, Action _goAgain);

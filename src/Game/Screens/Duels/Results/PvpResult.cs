@@ -20,7 +20,6 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
         base.OnOpen(param);
         Refresh();
         if (resultType != PvpResultType.draw) SoundMan.In.PlayOneshot(resultType == PvpResultType.win ? SoundId.Win : SoundId.Loss);
-        timeOutCo?.Stop();
         timeOutCo = StartRoutine(TimeOut((int)Rules.Db.data.pvpAutoBattleTime));
     }
 
@@ -74,12 +73,6 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
 
     /// <summary>However the player turns away from it. Whoever changes the mode closes it without this.</summary>
     public override void Close() => OnBtnGoStage();
-
-    public override void OnClose()
-    {
-        timeOutCo?.Stop();
-        base.OnClose();
-    }
 }
 
 public sealed class Pop_PvpResultWin() : PvpResult(PvpResultType.win, ("Won", "이겼습니다"));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LanternMarch.Battle;
 using LanternMarch.Tables;
 using Actor = LanternMarch.Battle.Actor;
@@ -53,5 +54,24 @@ public sealed class FigureOnFieldTests : ArenaTest
 
         static string[] Numbers() => [.. StageMan.In.uiBattleFxHolder.Children.Where(c => c.IsActive).Select(c => c.Find<UI_Damage>())
             .OfType<UI_Damage>().Select(n => n.Object.Children[0].Find<Label>()!.Text)];
+    }
+
+    [Fact]
+    public void Numbers_that_end_with_their_field_leave_their_seats_to_the_next()
+    {
+        World.Scenes.Register("Field", static () =>
+        {
+            new SceneObject("Camera").Add<Camera>();
+            new SceneObject("Field").Add<StageMan>();
+        });
+        Assert.Equal(Strike(), Strike());
+
+        Vector3 Strike()
+        {
+            World.Scenes.Load("Field");
+            Play();
+            Meet(Place("witch"), "100", 4).battle.TakeDamage(100_000, null, DAMAGE_TYPE.Magic_Fire, false);
+            return StageMan.In.uiBattleFxHolder.Children.Select(c => c.Find<UI_Damage>()).OfType<UI_Damage>().Single().Object.Position;
+        }
     }
 }

@@ -99,7 +99,9 @@ public sealed class UI_Damage : Component, IPoolObject
     {
         if (isRecycled) return;
         isRecycled = true;
-        flying.Value.Remove(this);
         TimeoutPoolManager.In.Recycle(PoolKey, Object);
     }
+
+    /// <summary>Also if the field ends while it is in the air: or its seat would stay taken.</summary>
+    protected override void OnDisable() => flying.Value.Remove(this);
 }

@@ -31,13 +31,7 @@ public sealed partial class Finder(List<Actor> _actors)
         return found;
     }
 
-    public static Actor? FindActorNear(Actor finder, List<Actor> targets)
-    {
-        var (found, best) = ((Actor?)null, 9999999f);
-        foreach (var actor in targets)
-            if (Distance(finder, actor) is var distance && distance < best) (found, best) = (actor, distance);
-        return found;
-    }
+    public static Actor? FindActorNear(Actor finder, List<Actor> targets) => Near(finder, targets, LOCATION.NONE);
 
     public static Actor? FindActorRear(Actor finder, List<Actor> targets)
     {

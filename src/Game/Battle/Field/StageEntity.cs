@@ -48,16 +48,16 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
     public void RemoveStage() => actor.battle.RemoveStage();
     public void ClearStage() => Recycle();
 
-    public void Activate(float life_time) => Reset(Vector3.Zero);
+    public void Activate(float life_time) => Reset();
 
     public void SetPosition(Vector3 pos)
     {
-        Reset(Vector3.Zero);
+        Reset();
         Object.Position = pos;
         actor.ZSorting(0);
     }
 
-    void Reset(Vector3 local) => (Object.LocalPosition, Object.LocalScale, Object.LocalRotation) = (local, Vector3.One, 0);
+    void Reset() => (Object.LocalPosition, Object.LocalScale, Object.LocalRotation) = (Vector3.Zero, Vector3.One, 0);
 
     public void Recycle()
     {

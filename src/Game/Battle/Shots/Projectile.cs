@@ -88,9 +88,6 @@ public partial class Projectile : Component, IPoolObject, IStageObject
 
     protected bool IsFlying => !_isRecycled;
 
-    public void InitStage(GAME_MODE mode, ACTOR_TAG myTag, ACTOR_TAG targetTag, ACTOR_SIZE size, Vector3 pos, NStat.Stat_Battle stat,
-        BattleStatus status) { }
-    public void RemoveStage() { }
     public void ClearStage() => Recycle();
 }
 

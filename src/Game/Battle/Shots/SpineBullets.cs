@@ -54,9 +54,6 @@ public abstract class SpineBullet : Component, IPoolObject, IStageObject
         TimeoutPoolManager.In.Recycle(PoolKey, Object);
     }
 
-    public void InitStage(GAME_MODE mode, ACTOR_TAG myTag, ACTOR_TAG targetTag, ACTOR_SIZE size, Vector3 pos, NStat.Stat_Battle stat,
-        BattleStatus status) { }
-    public void RemoveStage() { }
     public void ClearStage() => Recycle();
 }
 

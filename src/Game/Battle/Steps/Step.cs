@@ -3,9 +3,9 @@ using LanternMarch.Tables;
 namespace LanternMarch.Battle;
 
 /// <summary>One step of an actor's plan: what he does, in which state, and when he may.</summary>
-public sealed class StepInfo
+public sealed class StepInfo(string stepKey)
 {
-    public string stepKey { get; init; } = "";
+    public string stepKey { get; } = stepKey;
     public FSM_STATE fsmState { get; init; }
 
     /// <summary>Which of the state's animations shows it.</summary>
@@ -27,9 +27,7 @@ public sealed class StepInfo
     public bool ignoreNextStep { get; init; }
 
     /// <summary>Kept here, since it is asked for in every frame.</summary>
-    public ActorAction.Data action { get; } = null!;
-
-    public StepInfo(string stepKey) => (this.stepKey, action) = (stepKey, ActorAction.Db.data[stepKey]);
+    public ActorAction.Data action { get; } = ActorAction.Db.data[stepKey];
 }
 
 /// <summary>An actor's plan: he goes through it again and again.</summary>

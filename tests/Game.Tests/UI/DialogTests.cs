@@ -62,6 +62,11 @@ public sealed class DialogTests : TestWorld
         PopupMsg.Notice("Other");
         Assert.Equal((true, "no"), (PopupMsg.activated, told.Last()));
 
+        // Even where the yes stands first.
+        Native.In.DialogConfirmCancel("Switch", "Really?", () => told.Add("switched"), () => told.Add("stayed"));
+        PopupMsg.Notice("Other");
+        Assert.Equal("stayed", told.Last());
+
         // The game may end with an answer: nothing that is only told takes its place.
         PopupMsg.Notice("The end", () => told.Add("left"));
         PopupMsg.Notice("By the way");

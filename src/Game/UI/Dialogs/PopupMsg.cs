@@ -10,6 +10,9 @@ namespace LanternMarch.UI;
 /// </summary>
 public sealed partial class PopupMsg : Overlay<PopupMsg>
 {
+    /// <summary>What a question hears that nobody answered.</summary>
+    const int NoButton = -1;
+
     Param? _param;
     QuestionFrame question;
     Row buttonRow;
@@ -34,7 +37,7 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
     {
         if (_param is { onClick: not null, buttons.Length: 1 } && param.onClick == null) return this;
         // Whoever asked may hold the game until he hears something.
-        if (_param is { buttons.Length: > 1 }) OnClickButton(0);
+        if (_param is { buttons.Length: > 1 }) OnClickButton(NoButton);
         _param = param;
         (question.Title, question.Text) = (param.title, param.msg);
         buttonRow.Object.DestroyChildren();

@@ -99,31 +99,21 @@ public sealed partial class NetAuth
             onCompleted?.Invoke(tryRes);
         }
 
-        void SetFailedAndStop(ISeqProc seq) => seq.Go("AuthCompleted", false);
+        static void SetFailedAndStop(ISeqProc seq) => seq.Go("AuthCompleted", false);
 
         void ShowFailedAlert(ISeqProc seq, string name)
         {
             LockScreen(false, null);
             var text = $"{ToLang(23500)}\n{string.Format(ToLang(23510), name)}";
-            if (!link) PopupMsg.DialogOne(PopupMsg.NOTICE, text, ToLang(21040), () => TryAgain(seq));
-            else
-                PopupMsg.Dialog(PopupMsg.NOTICE, text, idx =>
-                {
-                    if (idx == 1) TryAgain(seq);
-                    else GiveUp(seq);
-                }, ToLang(21010), ToLang(21040));
-        }
+            if (!link) PopupMsg.DialogOne(PopupMsg.NOTICE, text, ToLang(21040), () => GoOn(again: true));
+            else PopupMsg.Dialog(PopupMsg.NOTICE, text, idx => GoOn(again: idx == 1), ToLang(21010), ToLang(21040));
 
-        static void TryAgain(ISeqProc seq)
-        {
-            LockScreen(true, null);
-            seq.GoAgain();
-        }
-
-        void GiveUp(ISeqProc seq)
-        {
-            LockScreen(true, null);
-            SetFailedAndStop(seq);
+            void GoOn(bool again)
+            {
+                LockScreen(true, null);
+                if (again) seq.GoAgain();
+                else SetFailedAndStop(seq);
+            }
         }
 
         /// <summary>The identity leads a procession of its own. The player chooses which one he goes on with.</summary>
@@ -138,8 +128,9 @@ public sealed partial class NetAuth
                 seq.Go("AuthCompleted", true);
             }, () =>
             {
-                if (authKind != AuthKind.GooglePlay) GiveUp(seq);
-                else GameServiceMan.In.Logout(_ => GiveUp(seq));
+                LockScreen(true, null);
+                if (authKind != AuthKind.GooglePlay) SetFailedAndStop(seq);
+                else GameServiceMan.In.Logout(_ => SetFailedAndStop(seq));
             });
         }
     }

@@ -26,7 +26,7 @@ public sealed class DungeonContinue : UIObject
             Area().Fill().Free().With(
                 dunBoss = Part<DunBoss>().Fill(),
                 lesson = Label("", Theme.Text.In(Theme.Lantern)).OneLine(smallest: 14).Width(760).Aligned(Align.Centre).At(Align.Bottom, 0, 26),
-                tmpJewelCount = CurrencyPill("jewel").At(Align.TopRight, 76, 24),
+                tmpJewelCount = CurrencyPill("jewel").At(Align.BottomRight, 40, 208),
                 bubble = SpeechBubble("").At(Align.TopLeft, 452, 96),
                 monk = Figure("dungeonGuide", 0.26f, () => npcChat!.OnClickNPC()).At(Align.TopLeft, 562, 296),
                 btnActivation = WideDealButton(Say("Go on", "이어가기"), "jewel", clicked: OnClickContinue)

@@ -63,7 +63,7 @@ public sealed class LineUpFace : Component
     protected override void Build() => this.Size(68, 68).With(
         face = Part<HunterFace>(f => f.HasNoti = false).Fill(),
         tick = Ornament("checkbox_on").Size(26, 26).At(Align.TopRight, -6, -6),
-        weak = Weakness(26).At(Align.TopLeft, -5, -5));
+        weak = Weakness(26).At(Align.TopLeft, 1, -5));
 
     internal void Show(string hunter, bool isGoing, bool isWeak, Action toggle)
     {

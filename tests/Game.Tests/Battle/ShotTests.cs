@@ -77,4 +77,27 @@ public sealed class ShotTests : ArenaTest
 
         bool IsWeak() => foe.battle.stat.stat[STAT.ATK] < attack;
     }
+
+    [Fact]
+    public void Who_stands_in_two_circles_is_weak_until_both_have_ended()
+    {
+        var (hunter, foes) = PlaceRow("exorcist", 1);
+        Open();
+        Play(1);
+        Open();
+        var circles = StageMan.In.etcHolder.Children;
+        Assert.Equal(2, circles.Count);
+        while (circles.Count == 2) Play();
+        Assert.True(IsWeak());
+        while (circles.Count == 1) Play();
+        Assert.False(IsWeak());
+
+        bool IsWeak() => foes[0].battle.buff.GetBuff(BUFF.Def_Down) != null;
+
+        void Open()
+        {
+            Begin(hunter, "exorcist_skill_02");
+            Play(2);
+        }
+    }
 }

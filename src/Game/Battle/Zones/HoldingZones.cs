@@ -34,16 +34,20 @@ public abstract class HoldingZone : Zone
 
     protected override void Leave(Actor actor)
     {
-        for (var i = _innerTarget.Count - 1; i >= 0; i--)
-            if (_innerTarget[i].Now == actor) _innerTarget.RemoveAt(i);
+        _innerTarget.RemoveAll(inner => inner.Now == actor);
         Free(actor);
     }
 
+    /// <summary>Unless another such circle holds him too: a hunter may open the next before the last has ended.</summary>
     void Free(Actor actor)
     {
+        foreach (var thing in StageMan.In.etcHolder.Children)
+            if (thing.Find<HoldingZone>() is { } other && other != this && other.GetType() == GetType() && other.Holds(actor)) return;
         foreach (var buff in Buffs)
             if (actor.battle.buff.GetBuff(buff) is { } laid && (laid.tags & BUFF_TAG.ZONE) != 0) laid.RemoveBuff();
     }
+
+    bool Holds(Actor actor) => _innerTarget.Exists(inner => inner.Now == actor);
 
     public override void Recycle()
     {

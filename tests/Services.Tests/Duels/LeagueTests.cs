@@ -1,3 +1,4 @@
+using LanternMarch.DirizuroCommon;
 using LanternMarch.Network;
 using LanternMarch.UserData;
 
@@ -58,6 +59,21 @@ public class LeagueTests : ClientTest
             List.myData.ExtractPvpRecord()!.lose));
         Assert.Equal(1023, Record.playInfo.pvpRankPoint);
         Assert.Equal(List.list.Count(other => other.point > 1023) + 1, List.myData.rank);
+    }
+
+    [Fact]
+    public void Whoever_waits_at_the_closed_ring_sees_it_open()
+    {
+        _ = new SceneObject("Camera").Add<Camera>();
+        UICanvas.Make();
+        GoTo(start.Date.AddHours(14).AddMinutes(55));
+        UIID.Pan_Pvp.Open();
+        Assert.True(IsClosed());
+        GoTo(start.Date.AddHours(15).AddMinutes(1));
+        Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
+        Assert.False(IsClosed());
+
+        static bool IsClosed() => UICanvas.main!.Object.FindAllDown<Label>().Exists(label => label.Text == UI.Kit.Say(22100));
     }
 
     [Fact]

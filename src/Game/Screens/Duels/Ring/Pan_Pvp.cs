@@ -29,7 +29,6 @@ public sealed partial class Pan_Pvp : UIObject
         RankingMan.In.events.AddListener<Ranking>(RankingMan.Event.Ranks, OnResRanks);
         RankingMan.In.RequestRank(RankingKind.pvp, 0, false);
         Refresh();
-        objCalculatePvp.Object.SetActive(Logic_GamePvp.IsPvpCalculateTime());
         Main.CamController?.SetCameraActive(false);
     }
 
@@ -52,6 +51,7 @@ public sealed partial class Pan_Pvp : UIObject
         imgAutoRestartBtn.IsOn = Logic_GamePvp.In.isAutoRestartOn;
         ticket.Refresh();
         fight.LooksOff = Record.tickets[TicketKind.pvp].CalcTotalCount(TimeSvr.NowJs) == 0;
+        objCalculatePvp.Object.SetActive(Logic_GamePvp.IsPvpCalculateTime());
     }
 
     void ShowStanding(Ranking? ranking)

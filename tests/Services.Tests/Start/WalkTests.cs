@@ -34,4 +34,16 @@ public sealed class WalkTests : StartTest
         AppMan.In.FinishGame(GM.Logout.Mode.Quit);
         game.PlayUntil(() => game.World.QuitRequested, "the end");
     }
+
+    [Fact]
+    public void Who_leaves_in_the_middle_of_a_rebirth_leaves_no_field_behind()
+    {
+        using var game = Start();
+        game.March();
+        IField.In!.Samsara(SAMSARA_KIND.x1, isReserved: false);
+        game.PlayUntil(() => UIID.Pop_SamsaraDisplay.IsOpened(), "the display");
+        AppMan.In.FinishGame(GM.Logout.Mode.Quit);
+        game.PlayUntil(() => game.World.QuitRequested, "the end");
+        Assert.Null(IField.In);
+    }
 }

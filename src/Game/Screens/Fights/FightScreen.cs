@@ -54,7 +54,7 @@ public abstract class FightScreen : UIObject
     public override void OnClose()
     {
         foreach (var thing in uiFxHolder.Object.FindAllDown<IPoolObject>(inactiveToo: true)) thing.Recycle();
-        StageMan.In.uiFxHolder = null;
+        if (StageMan.HasInstance) StageMan.In.uiFxHolder = null;
         base.OnClose();
     }
 

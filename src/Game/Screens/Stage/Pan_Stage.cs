@@ -60,7 +60,7 @@ public sealed partial class Pan_Stage : UIObject
             Play.onStageClearRes -= HideWait;
         }
         foreach (var thing in uiFxHolder.Object.FindAllDown<IPoolObject>(inactiveToo: true)) thing.Recycle();
-        StageMan.In.uiFxHolder = null;
+        if (StageMan.HasInstance) StageMan.In.uiFxHolder = null;
         fader.StopFade();
         hideSeq?.Complete();
         guideQuestBanner.OnClosed();

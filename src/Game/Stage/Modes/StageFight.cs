@@ -56,6 +56,8 @@ public abstract class StageFight : StageBase
 
         void Begin()
         {
+            // The player left the game, and the popup closed with it.
+            if (IsDestroyed) return;
             Fight.isReady = true;
             StageMan.In.PauseMode(false);
         }

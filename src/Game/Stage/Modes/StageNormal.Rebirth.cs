@@ -39,6 +39,8 @@ public sealed partial class StageNormal
 
     public void CleanUpSamsaraDisplay()
     {
+        // The player left the game, and the display closed with it.
+        if (IsDestroyed) return;
         PauseStage(false);
         StageEnd();
         StageMan.In.ClearMode();

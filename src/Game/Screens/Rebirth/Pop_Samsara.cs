@@ -43,7 +43,7 @@ public sealed partial class Pop_Samsara : UIObject
             ReserveState.NewRecording => Say(1000090),
             ReserveState.MaxStage => Say(1000240),
             ReserveState.Cancel => Say($"At stage {Gate.ReserveStage}", $"{Gate.ReserveStage}스테이지에서"),
-            _ => Say($"At a stage you choose. Tickets: {Record.asset.samReserve}", $"원하는 스테이지에서. 예약권 {Record.asset.samReserve}장"),
+            _ => Say($"Pick the stage. Tickets: {Record.asset.samReserve:N0}", $"원하는 스테이지에서. 예약권 {Record.asset.samReserve:N0}장"),
         };
         reserve.Text = state == ReserveState.Cancel ? Say("Cancel", "취소") : Say("Choose", "고르기");
         reserve.Interactable = state is ReserveState.ReserveOk or ReserveState.Cancel;

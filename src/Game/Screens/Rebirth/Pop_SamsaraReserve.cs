@@ -50,7 +50,7 @@ public sealed partial class Pop_SamsaraReserve : UIObject
         var price = CalcSamsara2XJewelCost(targetStage);
         btn1x.Interactable = HasChoice;
         (btn2x.Text, btn2x.Interactable) = ($"{price:N0}", HasChoice && Record.asset.CheckEnough(AssetKind.jewel, price));
-        reserveTickets.Amount = $"{Record.asset.samReserve}";
+        reserveTickets.Amount = $"{Record.asset.samReserve:N0}";
         foreach (var slot in slots) slot.Show(slot.themeID == selectedTheme);
     }
 

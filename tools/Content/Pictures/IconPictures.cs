@@ -1,7 +1,7 @@
 namespace LanternMarch.Content;
 
 /// <summary>
-/// Skills, states, emblems, boxes and all else that stands in a slot: "icon/box_gift". Boxes also large: "large/box_gift".
+/// Skills, states, emblems, boxes and all else that stands in a slot: "icon/box_gift". Boxes and emblems also large: "large/box_gift".
 /// </summary>
 static class IconPictures
 {
@@ -15,7 +15,8 @@ static class IconPictures
         var family = icon.Name.Split('_')[0];
         var picture = new Picture($"icon/{icon.Name}", family is "skill" or "emblem" ? family : "icons", icon.All(), icon.Size, Density);
         yield return picture;
-        if (icon.Name.StartsWith("box_"))
-            yield return picture with { Name = $"large/{icon.Name}", Group = "boxes", Density = LargeDensity };
+        // One large emblem shows at a time: each has a page of its own.
+        if (family is "box" or "emblem")
+            yield return picture with { Name = $"large/{icon.Name}", Group = family == "box" ? "boxes" : icon.Name, Density = LargeDensity };
     }
 }

@@ -28,7 +28,7 @@ public sealed class ChatUserDetail : Component
     public void Open(bool isMyChat, string userId, string emblem, string userName, string guild)
     {
         (this.userId, this.emblem, this.userName, this.guild) = (userId, emblem, userName, guild);
-        (imgEmblem.Sprite, txtName.Text, blockButton.Interactable) = (Emblem.GetIcon(emblem), userName, !isMyChat);
+        (imgEmblem.Sprite, txtName.Text, blockButton.Interactable) = (Emblem.GetLargeIcon(emblem), userName, !isMyChat);
         Object.SetActive(true);
     }
 

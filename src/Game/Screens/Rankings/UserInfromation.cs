@@ -38,7 +38,7 @@ public sealed class UserInfromation : UIObject
     {
         base.OnOpen(param);
         var asked = _userInfo = (UserInfo)param!;
-        (imgEmblem.Sprite, txtName.Text) = (Emblem.GetIcon(_userInfo.emblem), _userInfo.userName);
+        (imgEmblem.Sprite, txtName.Text) = (Emblem.GetLargeIcon(_userInfo.emblem), _userInfo.userName);
         objLoading.Object.SetActive(true);
         Refresh(null);
         Client.In.UserProfile(asked.userID)?.AddWaiter((pn, code, res) =>

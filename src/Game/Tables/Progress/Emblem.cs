@@ -43,6 +43,7 @@ public sealed partial class Emblem : TableBase<Emblem, Emblem.DataSet>
 
     public static Data? Get(string id) => Find(Db.data, id);
     public static Sprite? GetIcon(string id) => DynamicResourceManager.GetEmblemSpriteWithSpriteName(Db.data[id].iconSprite);
+    public static Sprite? GetLargeIcon(string id) => World.Current.Content.Sprites.Find($"large/{Db.data[id].iconSprite}");
 
     /// <summary>Null if no emblem waits for such news.</summary>
     public static List<string>? GetEmblems(ConditionKind kind) => Db.emblems.GetValueOrDefault(kind);

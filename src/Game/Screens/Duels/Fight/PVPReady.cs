@@ -17,7 +17,7 @@ namespace LanternMarch.UIData
         public override void SetData(object? param)
         {
             var teams = (OpenData)param!;
-            (Db.emblem, Db.emblemOther) = (Tables.Emblem.GetIcon(teams.emblem), Tables.Emblem.GetIcon(teams.emblemOther));
+            (Db.emblem, Db.emblemOther) = (Tables.Emblem.GetLargeIcon(teams.emblem), Tables.Emblem.GetLargeIcon(teams.emblemOther));
             (Db.teamName, Db.teamNameOther) = (teams.teamName, teams.teamNameOther);
         }
     }

@@ -24,7 +24,7 @@ public sealed partial class Popup_TeamEmblem : UIObject
         grid.Show(Emblem.Db.data.Values, (Emblem_Slot slot, Emblem.Data emblem) =>
             slot.Show(emblem, emblem.id == selectedEmblem, () => Select(emblem.id)));
         var row = Emblem.Get(selectedEmblem)!;
-        (img_emblem.Sprite, txt_name.Text) = (Emblem.GetIcon(row.id), Kit.Say(row.nameLangID));
+        (img_emblem.Sprite, txt_name.Text) = (Emblem.GetLargeIcon(row.id), Kit.Say(row.nameLangID));
         txt_own_effect.Text = row.statID == STAT.NONE ? "" : Stat.MakeStatEffectString(row.statID, row.statValue);
         txt_how_to_get.Text = Emblem.GetDescHowToGet(row.id);
         ShowProgress(row);

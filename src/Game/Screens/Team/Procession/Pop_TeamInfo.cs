@@ -41,7 +41,7 @@ public sealed class Pop_TeamInfo : UIObject
     void Draw()
     {
         var team = UserDataMan.data.teamInfo;
-        (img_emblem.Sprite, txt_teamName.Text) = (Emblem.GetIcon(team.curEmblem), team.curTitle);
+        (img_emblem.Sprite, txt_teamName.Text) = (Emblem.GetLargeIcon(team.curEmblem), team.curTitle);
         var (rank, stage) = (UserDataMan.data.stageInfo.GetTeamRank(), UserDataMan.data.stageInfo.GetNextRankStage());
         txt_teamRank.Text = Say($"Lantern rank {rank}", $"등불 등급 {rank}");
         nextRank.Text = Say($"For the next one, be reborn at stage {stage}.", $"{stage}스테이지에서 환생하면 오릅니다.");

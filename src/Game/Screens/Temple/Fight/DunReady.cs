@@ -25,7 +25,7 @@ public sealed class DunReady : ReadyScreen
     {
         base.OnOpen(param);
         var (team, dun) = (UserDataMan.data.teamInfo, Logic_GameDun.In);
-        (imgLeft.Sprite, txtLeft.Text) = (Tables.Emblem.GetIcon(team.curEmblem), team.curTitle);
+        (imgLeft.Sprite, txtLeft.Text) = (Tables.Emblem.GetLargeIcon(team.curEmblem), team.curTitle);
         (imgRight.Sprite, txtRight.Text) = (Sprite("halo"), dun.GetBossName());
         if (dun.bossInfo is { } boss) master.Show(Tables.ActorSpine.Get(Tables.Actor.Get(boss.enemyID)!.spineID)!.skeletonDataName, Scale);
         txtMiddle.Text = $"{dun.curLv} LV";

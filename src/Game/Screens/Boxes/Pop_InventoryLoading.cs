@@ -47,5 +47,5 @@ public sealed class Pop_InventoryLoading : UIObject
     }
 
     void ShowBox(string state) =>
-        box.Sprite = boxID == null ? null : DynamicResourceManager.GetItemBoxSprite(ItemBox.GetBoxSpriteName(boxID) + state);
+        box.Sprite = boxID == null ? null : World.Current.Content.Sprites.Find($"large/{ItemBox.GetBoxSpriteName(boxID)}{state}");
 }

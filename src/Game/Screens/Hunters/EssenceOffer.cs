@@ -4,7 +4,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>A button that sells a level for essence. Where there is none to be had, it says why.</summary>
+/// <summary>A button that sells a level for essence. Where there is none to be had, it says why, and touched, what brings essence.</summary>
 static class EssenceOffer
 {
     /// <summary>A hunter's next rebirth level.</summary>
@@ -24,6 +24,9 @@ static class EssenceOffer
     static void OfferLevel(this DealButton button, string does, string refuses, BigNum cost)
     {
         var canPay = UserDataMan.data.bigset.essence >= cost;
-        button.Offer(canPay ? does : refuses, cost.InFull(), canPay);
+        button.Offer(canPay ? does : refuses, cost.InFull(), isOn: true);
+        button.LooksOff = !canPay;
     }
+
+    internal static void SaySource() => ShortMsg.Show(Kit.Say("Each rebirth brings essence.", "환생할 때마다 정수가 생겨요."));
 }

@@ -59,6 +59,11 @@ public sealed class Pop_SamsaraGradeUP : UIObject
 
     public void OnUpgradeSamsaraLv()
     {
+        if (btnBuy.LooksOff)
+        {
+            EssenceOffer.SaySource();
+            return;
+        }
         SoundMan.In.PlayOneshot(SoundId.Upgrade);
         sp_portrait.Art.ShineOnce();
         Logic_Network.In.RequestHunterSamsaraGradeUp(_curHunterID);

@@ -66,8 +66,10 @@ public class PortraitTests : StageScreenTest
         Record.shopInfo.RecordBought(Shop.USERBUFF_AUTOLV, TimeSvr.NowJs + 2 * TimeTools.ONE_HOUR_MIL);
         Broadcaster.SendEvent(Constant.EVENT.CHANGED_USERBUFF);
         Play(0.5);
-        Network.Backend.Connect(Network.Backend.In with { Functions = new Late(Network.Backend.In.Functions) });
+        var late = new Late(Network.Backend.In.Functions);
+        Network.Backend.Connect(Network.Backend.In with { Functions = late });
         LookAway(TimeSpan.FromHours(1));
+        late.Answer();
         PlayUntil(() => UIID.Pop_OfflineModeReward.IsOpened());
     }
 
@@ -87,12 +89,17 @@ public class PortraitTests : StageScreenTest
     }
 
     /// <summary>A backend that takes its time.</summary>
+    /// <summary>Keeps its answers back until it is told to give them.</summary>
     sealed class Late(Network.IFunctions inner) : Network.IFunctions
     {
+        readonly TaskCompletionSource answering = new();
+
+        public void Answer() => answering.SetResult();
+
         public async Task<System.Text.Json.JsonElement> Call(string name, IReadOnlyDictionary<string, object> body)
         {
             var answer = await inner.Call(name, body);
-            await Task.Delay(50);
+            await answering.Task;
             return answer;
         }
 

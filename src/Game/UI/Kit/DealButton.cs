@@ -82,8 +82,9 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>Held, it goes on and on. A slow click stays a single one.</summary>
-    public static DealButton Repeating(this DealButton button) => button.Also<DealButton, ButtonRepeater>(r => r.SlowInputTerm = 0.4f);
+    /// <summary>Held, it goes on and on, after a while so many seconds apart. A slow click stays a single one.</summary>
+    public static DealButton Repeating(this DealButton button, float pace = 0.1f) =>
+        button.Also<DealButton, ButtonRepeater>(r => (r.SlowInputTerm, r.FastInputTerm) = (Math.Max(0.4f, pace), pace));
 
     /// <summary>The one lit thing of a screen, as wide as its column.</summary>
     public static DealButton WideDealButton(string does, string icon, string amount = "", Action? clicked = null)

@@ -29,9 +29,8 @@ public sealed partial class Pop_Hunters
                 btn_essenceRefund = Later(UnlockID.essenceRefund, "essence", Say("Refund", "환급"), OnBtnEssenceRefund)),
             strength = Area().Fill().With(
                 Piece("hud_panel").Dock(Align.Bottom, 60, bottom: 76).With(stats = Row(gap: 6).Fill(16, 0, 0, 0)),
-                btn_samsaraLvUp = WideDealButton("", "essence", clicked: OnUpgrade).Also<DealButton, ButtonRepeater>(
-                    // Essence is dear: he sees each level.
-                    r => r.SlowInputTerm = r.FastInputTerm = 0.5f).Dock(Align.Bottom, 64)),
+                // Essence is dear: he sees each level.
+                btn_samsaraLvUp = WideDealButton("", "essence", clicked: OnUpgrade).Repeating(pace: 0.5f).Dock(Align.Bottom, 64)),
             soulCatch = Part<SoulCatch>().Fill(),
             fxUp = Part<StripEffect>(e => (e.Strip, e.Seconds) = (World.Current.Content.Sprites.Strip("level_up_column"), 1.2f))
                 .At(Align.Bottom, PortraitController.Middle, PortraitController.Ground).Hidden(),

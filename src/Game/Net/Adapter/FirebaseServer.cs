@@ -22,13 +22,9 @@ public sealed partial class FirebaseServer : GameServer
         private set
         {
             if (_userId == value) return;
-            ChatMan.In.Finish();
-            userStatus?.Dispose();
-            userStatus = null;
+            if (_userId != "") FinishUser();
             _userId = value;
-            if (value == "") return;
-            ChatMan.In.Init(value);
-            userStatus = FirebaseRtdb.In.Watch($"user/{value}/status", json => packetHandler?.HandleUserStatus($"{json}"));
+            if (value != "") InitUser(value);
         }
     }
 
@@ -60,6 +56,19 @@ public sealed partial class FirebaseServer : GameServer
     }
 
     public override void AuthChanged() => UserId = Backend.In.SignIn.User?.Id ?? "";
+
+    void InitUser(string userId)
+    {
+        ChatMan.In.Init(userId);
+        userStatus = FirebaseRtdb.In.Watch($"user/{userId}/status", json => packetHandler?.HandleUserStatus($"{json}"));
+    }
+
+    void FinishUser()
+    {
+        ChatMan.In.Finish();
+        userStatus?.Dispose();
+        userStatus = null;
+    }
 
     public override bool IsConnected() => initialized;
     public override bool IsAvailable() => initialized && signedIn;

@@ -1,9 +1,11 @@
+using System.Text.Json;
 using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Network;
 
 public delegate void SvrSendCB(long pn, ReqData req);
 public delegate void SvrResponseCB(long pn, int code, ResData? res);
+public delegate void SvrMessage(string title, string subTitle, string summary, JsonElement jo);
 
 /// <summary>What is known of a kind of request: its records, what it may change, who listens, and how long answers take.</summary>
 public sealed class PacketInfo

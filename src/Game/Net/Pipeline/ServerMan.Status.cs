@@ -32,8 +32,8 @@ public sealed partial class ServerMan
         public long? mail;
     }
 
-    /// <summary>A message of the service: title, subtitle, text and what goes with it.</summary>
-    public event Action<string, string, string, JsonElement>? onSvrMessage;
+    /// <summary>Tells a message of the service that is more than words.</summary>
+    public event SvrMessage? onSvrMessage;
 
     /// <summary>Tells when the newest mail known was sent.</summary>
     public event Action<long>? onRecentMailTs;

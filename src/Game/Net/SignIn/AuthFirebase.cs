@@ -21,6 +21,8 @@ public abstract class AuthFirebase : Auth
         _ => null,
     };
 
+    public static BackendError GetAuthError(int code) => (BackendError)code;
+
     /// <summary>Null without a user or for a kind that can't be linked.</summary>
     public bool? HasLinked(AuthKind kind) => ConvProviderId(kind) is { } provider ? HasLinked(provider) : null;
     public bool? HasLinked(string providerId) => currentUser?.Providers.ContainsKey(providerId);
@@ -63,7 +65,7 @@ public abstract class AuthFirebase : Auth
     {
         lastAuthError = failure.errMsg;
         this.L("OnAuthRejected: {0}", failure.dbgMsg);
-        HandleAuthResult(initParam?.link == true && failure.errCode == (int)BackendError.Taken ? AuthRes.NeedSwitching : AuthRes.Failed);
+        HandleAuthResult(initParam?.link == true && GetAuthError(failure.errCode) == BackendError.Taken ? AuthRes.NeedSwitching : AuthRes.Failed);
     }
 
     void HandleAuthResult(AuthRes res)

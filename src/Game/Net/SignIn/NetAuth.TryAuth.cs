@@ -82,7 +82,7 @@ public sealed partial class NetAuth
         void LoginQuon(ISeqProc seq)
         {
             var serial = $"{NetInit.In.MakeServerIdentifier()}.{man.currentAuth!.userId}";
-            QuonMan.In.LoginByProviderSNS("FIREBASE", serial, res =>
+            QuonMan.In.LoginByProviderSNS(QuonMan.PROVIDER_FIREBASE, serial, res =>
             {
                 if (res == AuthRes.Success) seq.GoNext();
                 else ShowFailedAlert(seq, ToLang(25090));

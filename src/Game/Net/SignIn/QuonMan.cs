@@ -6,6 +6,9 @@ namespace LanternMarch.Network;
 /// <summary>The publisher's account service: it makes every player a member, and keeps what he agreed to.</summary>
 public sealed class QuonMan : SingletonMono<QuonMan>, ILoggable
 {
+    /// <summary>The provider that vouches for whoever signed in to the backend.</summary>
+    public const string PROVIDER_FIREBASE = "FIREBASE";
+
     const float SecondsToAnswer = 20;
 
     Action<InspectionRes>? onCheckInspection;

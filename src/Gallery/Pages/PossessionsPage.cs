@@ -27,7 +27,7 @@ static class PossessionsPage
             Section("Hunters",
                 HunterFace("darkKnight"), HunterFace("witch"), HunterFace("rakshasa"), StepButton(isBack: true), StepButton(isBack: false),
                 NamedButton("quest", Say("Story", "사연")), TicketCounter(TicketKind.pvp, Theme.Name), Cost()),
-            Section("Weapons", WeaponSlot("DK0100"), WeaponSlot("DK0101"), WeaponSlot("DK0200"), WeaponSlot("DK0500"), WeaponSlot("DK0600")),
+            Section("Weapons", Weapon_Slot("DK0100"), Weapon_Slot("DK0101"), Weapon_Slot("DK0200"), Weapon_Slot("DK0500"), Weapon_Slot("DK0600")),
             Section("A table", Table(360).With(
                 Heading(Say("Alone", "혼자일 때"), Say("By nature", "타고난 힘")), Fact("Attack", "40"), Fact("Defence", "10"), Fact("Health", "420"))));
     }

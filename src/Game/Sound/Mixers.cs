@@ -28,7 +28,7 @@ public static class Mixers
         battle.Crowd = new Crowd();
         sfx.Expose(SoundMan.PARAM_SFXVOL, sfx.Root.Volume);
         sfx.AddSnapshot("Snapshot");
-        sfx.AddSnapshot("Pause", (battle.Volume, Mixer.Silence));
+        sfx.AddSnapshot("Pause", (battle.Volume, Mixer.MIN_VOLUME));
         return sfx;
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class SoundMan
 
     void Silence(string mixer, string volume, bool isOn)
     {
-        if (isOn) GetMixerInfo(mixer).SetFloat(volume, Mixer.Silence);
+        if (isOn) GetMixerInfo(mixer).SetFloat(volume, Mixer.MIN_VOLUME);
         else GetMixerInfo(mixer).ClearFloat(volume);
     }
 

@@ -81,7 +81,7 @@ public class SoundTests : TestWorld
         Assert.Equal(0.75f, voice.Pitch, 0.01f);
         Play(0.6);
         Assert.Equal((0.5f, 0.1f), (voice.Pitch, voice.Gain));
-        bgm.Find("BgmVol")!.Hold(Mixer.Silence);
+        bgm.Find("BgmVol")!.Hold(Mixer.MIN_VOLUME);
         Play();
         Assert.Equal(0, voice.Gain);
         bgm.Find("BgmVol")!.Release();

@@ -103,6 +103,6 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
     void Choose(string weapon)
     {
         var tab = UICanvas.main!.Object.FindDown<Tab_Weapon_Info>()!;
-        Press(tab.Object.FindAllDown<WeaponSlot>()[Weapon.Get(weapon)!.typeIndex]);
+        Press(tab.Object.FindAllDown<Weapon_Slot>()[Weapon.Get(weapon)!.typeIndex]);
     }
 }

@@ -21,10 +21,10 @@ public sealed class Intro : GameMode
         NetInit.In.Ignite();
         Title.In.Follow(NetInit.In.seqProc, Kit.Say("Looking for the way down", "내려가는 길을 찾는 중"), 0, 0.5f);
         yield return Wait.For(static () => NetInit.isCompleted && !GameServiceMan.isInProgress);
-        Title.In.ShowInfo();
+        Title.In.SetVersionInfo();
         Analy.In.LogFirstLogin();
         if (StartAuth()) yield return Wait.For(static () => NetAuth.isCompleted);
-        Title.In.ShowInfo();
+        Title.In.SetAuthInfo();
         WebLoading.Show(false);
         CheckFinal();
     }

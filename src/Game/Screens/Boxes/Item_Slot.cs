@@ -47,6 +47,6 @@ public sealed class Item_Slot : ItemSlot
         ItemBox.GetHunter(boxID) is { } hunter ? Actor.GetSpriteFace(hunter) : ItemBox.GetBoxHunterPositionTagSprite(boxID);
 
     /// <summary>By so many, or to nothing.</summary>
-    public void CountDown(int? opened, float seconds) =>
+    public void CountDownAniCo(int? opened, float seconds) =>
         this.Animate(static s => s.Count, static (s, v) => s.Count = v, Count - (opened ?? Count), seconds);
 }

@@ -65,7 +65,7 @@ public sealed partial class Pop_Inventory : UIObject
         var seconds = Math.Min(SecondsForOne, SecondsForAll / opened.Length);
         foreach (var slot in opened)
         {
-            slot.CountDown(count, seconds);
+            slot.CountDownAniCo(count, seconds);
             yield return Wait.Seconds(seconds);
         }
         yield return Wait.For(() => unpacked != null);

@@ -17,7 +17,7 @@ public abstract class FightScreen : UIObject
     Rect uiFxHolder;
     Row portraits;
     Label txtTime;
-    TeamPlate uiEmblemUser;
+    UI_Emblem uiEmblemUser;
 
     protected abstract IFight Fight { get; }
 
@@ -32,7 +32,7 @@ public abstract class FightScreen : UIObject
         Ornament("edge_shade").Dock(Align.Bottom, 200),
         BuildOthers().Fill(),
         txtTime = Label("", Theme.Moment.In(Theme.Paper).Inked()).At(Align.Top, 0, ClockTop),
-        uiEmblemUser = Part<TeamPlate>().At(Align.TopLeft, 16, 16).Hidden(),
+        uiEmblemUser = Part<UI_Emblem>().At(Align.TopLeft, 16, 16).Hidden(),
         Part<UI_ActiveSkillController>(c => c.Fight = Fight).At(Align.BottomLeft, 16, 24),
         portraits = Row(gap: 16).At(Align.Bottom, 0, 24),
         Part<UIGameSpeed>().At(Align.BottomRight, 16, 24),
@@ -60,7 +60,7 @@ public abstract class FightScreen : UIObject
 
     protected virtual void ShowTeams(IReadOnlyList<Team> teams)
     {
-        uiEmblemUser.Show(teams[0]);
+        uiEmblemUser.SetEmblem(teams[0]);
         portraits.Show(teams[0].inBattles.Values.Index(), (UI_Portrait_Fight portrait, (int Place, ITeamMember Actor) hunter) =>
         {
             portrait.Init((Actor)hunter.Actor, Fight);
@@ -73,7 +73,7 @@ public abstract class FightScreen : UIObject
 }
 
 /// <summary>A procession's name, rank and emblem; mirrored for the other side.</summary>
-public sealed class TeamPlate : Component
+public sealed class UI_Emblem : Component
 {
     Image emblem;
     Label txtName, rank;
@@ -100,7 +100,7 @@ public sealed class TeamPlate : Component
         txtName.TakesTags = false;
     }
 
-    public void Show(Team team)
+    public void SetEmblem(Team team)
     {
         Object.SetActive(true);
         (emblem.Sprite, txtName.Text, rank.Text) = (Tables.Emblem.GetIcon(team.emblem), team.teamName, Say(30000, team.teamRank));

@@ -36,7 +36,8 @@ public sealed partial class GameLoading : UIObject
         base.OnOpen(param);
         _isLoaded = false;
         Title.Open();
-        Title.In.ShowInfo();
+        Title.In.SetVersionInfo();
+        Title.In.SetAuthInfo();
         SetProgressVal(0);
         SetProgress("", false);
         btnStart.Object.SetActive(false);

@@ -18,6 +18,8 @@ public sealed class Title : Overlay<Title>
     Bar bar;
     (SeqProc Process, float From, float To)? followed;
 
+    static bool IsLive => NetInit.In.stage == ConnectSettings.Stage.live;
+
     /// <summary>The logo has landed.</summary>
     public static bool isReady => activated && !Tweens.ArePlaying(In.logo.Object);
 
@@ -55,14 +57,15 @@ public sealed class Title : Overlay<Title>
         if (activated) In.Object.SetActive(false);
     }
 
-    /// <summary>The version, in small letters. On the way to players, server and sign-in too.</summary>
-    public void ShowInfo()
+    /// <summary>The version, in small letters, and the server unless it is the players' own.</summary>
+    public void SetVersionInfo()
     {
-        var isLive = NetInit.In.stage == ConnectSettings.Stage.live;
-        SetInfo("Server", isLive ? "" : NetInit.In.MakeServerDisplayStr());
+        SetInfo("Server", IsLive ? "" : NetInit.In.MakeServerDisplayStr());
         SetInfo("Version", AppSettings.MakeVersionStr());
-        SetInfo("Auth", isLive ? "" : NetAuth.In.currentAuth?.authKindCode ?? "N");
     }
+
+    /// <summary>How the player signed in, where he is shown the server.</summary>
+    public void SetAuthInfo() => SetInfo("Auth", IsLive ? "" : NetAuth.In.currentAuth?.authKindCode ?? "N");
 
     /// <summary>Nothing for a kind that it doesn't show.</summary>
     public void SetInfo(string kind, string val)

@@ -41,17 +41,18 @@ public sealed class Figure : Component, IHearClick
     public void ShowHunter(string hunter, float scale = 1)
     {
         if (body.Skeleton?.Name != hunter) Show(hunter, scale);
-        if (UserDataMan.data.hunters.GetEquipWeapon(hunter) is { } weapon) Hold(hunter, weapon);
+        ChangeItem(hunter);
     }
 
     public bool Knows(string animation) => body.Skeleton?.FindAnimation(animation) != null;
 
     /// <summary>Does something once, and stands at ease again.</summary>
-    public void Play(string animation) => Render.PlayAnimation(animation, false, StandAtEase);
+    public void PlayAnimationOneShot(string animation) => Render.PlayAnimation(animation, false, StandAtEase);
 
-    /// <summary>Puts a weapon in the hand of a hunter.</summary>
-    public void Hold(string hunter, string weapon)
+    /// <summary>Puts into the hunter's hand what he carries.</summary>
+    public void ChangeItem(string hunter)
     {
+        if (UserDataMan.data.hunters.GetEquipWeapon(hunter) is not { } weapon) return;
         foreach (var slot in ActorSpine.Get(hunter)!.weaopnAttaches) body.State!.Attach(slot, $"weapon/{weapon}");
     }
 

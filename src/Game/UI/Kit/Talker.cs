@@ -41,10 +41,10 @@ public sealed class Talker : Component
             figure = Kit.Figure(skeleton, scale).FeelingAllOver(scale).At(Align.Bottom),
             bubble = Kit.SpeechBubble("").At(Align.TopLeft, BubbleEdge, BubbleEdge));
         npc = figure.Object.Add<UI_NPCCustom>(n => (n.npcKind, n.isIdle2) = (kind, true));
-        npc.Touched += Answer;
+        npc.Touched += ClickNPCEvent;
     }
 
-    void Answer()
+    void ClickNPCEvent()
     {
         if (!npc.isFullTouched) Speak(TouchLines[touches++ % TouchLines.Length], SecondsOfTouchLine);
         else if (bubble.Text != Grudge) Speak(Grudge, SecondsOfGrudge);

@@ -9,7 +9,7 @@ namespace LanternMarch.UI;
 /// so; a dot marks the one that would serve its hunter better than what he holds. Both stay away where a touch does nothing. One that was
 /// never found is a shadow.
 /// </summary>
-public sealed class WeaponSlot : Component
+public sealed class Weapon_Slot : Component
 {
     Image stars, arrow;
     Bar copies;
@@ -78,16 +78,16 @@ public sealed class WeaponSlot : Component
 
 public static partial class Kit
 {
-    public static WeaponSlot WeaponSlot(float size = 80)
+    public static Weapon_Slot Weapon_Slot(float size = 80)
     {
-        var slot = Part<WeaponSlot>().Width(size);
+        var slot = Part<Weapon_Slot>().Width(size);
         slot.Slot.Height(size);
         return slot;
     }
 
-    public static WeaponSlot WeaponSlot(string weapon, float size = 80)
+    public static Weapon_Slot Weapon_Slot(string weapon, float size = 80)
     {
-        var slot = WeaponSlot(size);
+        var slot = Weapon_Slot(size);
         slot.Show(weapon);
         return slot;
     }

@@ -10,20 +10,20 @@ namespace LanternMarch.UIPvp;
 /// <summary>A duel: who is winning, and who of the other side still stands.</summary>
 public sealed class Pan_StagePvp : FightScreen
 {
-    TeamPlate uiEmblemEnemy;
+    UI_Emblem uiEmblemEnemy;
     Row uiEnemySlots;
 
     protected override IFight Fight => Logic_GamePvp.In;
 
     protected override Component BuildOthers() => Area().With(
         Part<Balance>().Size(480, 12).At(Align.Top, 0, 64),
-        uiEmblemEnemy = Part<TeamPlate>(p => p.IsRight = true).At(Align.TopRight, 16, 16).Hidden(),
+        uiEmblemEnemy = Part<UI_Emblem>(p => p.IsRight = true).At(Align.TopRight, 16, 16).Hidden(),
         uiEnemySlots = Row(gap: 8).At(Align.TopRight, 16, 88));
 
     protected override void ShowTeams(IReadOnlyList<Team> teams)
     {
         base.ShowTeams(teams);
-        uiEmblemEnemy.Show(teams[1]);
+        uiEmblemEnemy.SetEmblem(teams[1]);
         uiEnemySlots.Show(teams[1].inBattles.Values,
             static (Slot_TeamBattleEnemyPortrait face, ITeamMember hunter) => face.SetPortrait((Actor)hunter));
     }

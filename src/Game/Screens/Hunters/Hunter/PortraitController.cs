@@ -32,5 +32,5 @@ public sealed class PortraitController : Component
         figure.ShowHunter(hunterID, Scale);
     }
 
-    public void PlayAnimation(string animName) => figure.Play(animName);
+    public void PlayAnimation(string animName) => figure.PlayAnimationOneShot(animName);
 }

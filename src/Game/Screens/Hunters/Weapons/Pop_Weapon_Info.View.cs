@@ -6,7 +6,7 @@ namespace LanternMarch.UIHunters;
 
 public sealed partial class Pop_Weapon_Info
 {
-    WeaponSlot weaponSlot;
+    Weapon_Slot weaponSlot;
     WeaponName weaponName;
     Label level, maxLevel;
     WeaponEffects effects;
@@ -15,7 +15,7 @@ public sealed partial class Pop_Weapon_Info
 
     protected override void Build() => this.With(Panel().Fill().With(
         Ornament("halo").Size(250, 250).At(Align.TopLeft, -36, -36),
-        weaponSlot = WeaponSlot(128).At(Align.TopLeft, 20, 20),
+        weaponSlot = Weapon_Slot(128).At(Align.TopLeft, 20, 20),
         Column(gap: 10).At(Align.TopLeft, 172, 28).With(
             weaponName = Part<WeaponName>().Width(228),
             Row(gap: 6).With(level = Label("", Theme.Name.In(Theme.Lantern)), maxLevel = Label("", Theme.Number.In(Theme.Mist)))),

@@ -45,7 +45,7 @@ public sealed class WeaponShelf : Component
         heading.Text = Say(WeaponGrade.Get(grade)!.nameLangID);
         heading.Colour = Theme.GradeText(grade);
         heading.Note = $"{weapons.Count(UserDataMan.data.weapons.HasWeapon)} / {weapons.Count}";
-        slots.Show(weapons, (WeaponSlot slot, string weapon) => slot.Show(weapon, weapon == shown, () => Choose(weapon)));
+        slots.Show(weapons, (Weapon_Slot slot, string weapon) => slot.Show(weapon, weapon == shown, () => Choose(weapon)));
     }
 
     static void Choose(string weapon)

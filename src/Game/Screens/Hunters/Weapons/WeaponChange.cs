@@ -10,11 +10,11 @@ sealed class WeaponChange : Component
     WeaponName name;
     Label caption, before, after;
 
-    internal WeaponSlot Slot { get; private set; }
+    internal Weapon_Slot Slot { get; private set; }
 
     protected override void Build() => this.Size(332, 368).With(Panel().Fill().With(
         Ornament("halo").Size(340, 340).At(Align.Top, 0, -70),
-        Slot = WeaponSlot(136).At(Align.Top, 0, 24),
+        Slot = Weapon_Slot(136).At(Align.Top, 0, 24),
         name = Part<WeaponName>(n => n.Align = Align.Top).Width(300).At(Align.Top, 0, 200),
         Column(align: Align.Top).At(Align.Bottom, 0, 16).With(
             caption = Label("", Theme.Small),

@@ -20,7 +20,7 @@ public sealed class PassivePackage : Component
 
     protected override void OnEnable()
     {
-        this.SlideIn();
+        this.MoveToOrigin();
         StartRoutine(Boons.EachSecond(Refresh));
     }
 

@@ -12,13 +12,13 @@ public sealed class ItemElement : Component
 
     Rect scaleObj;
     Image light, icon, owner;
-    WeaponSlot weapon;
+    Weapon_Slot weapon;
     Label count, name;
 
     protected override void Build() => this.Size(Widest, Height).With(scaleObj = Area().Fill().With(
         light = Part<Image>(i => (i.Sprite, i.TakesTouches) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), false))
             .Size(214, 214).At(Align.Top),
-        weapon = WeaponSlot(124).At(Align.Bottom, 0, 76).With(owner = Picture(null, 44).Free()),
+        weapon = Weapon_Slot(124).At(Align.Bottom, 0, 76).With(owner = Picture(null, 44).Free()),
         icon = Picture(null, 92).At(Align.Top, 0, 60),
         count = Label("", Theme.Name.Inked()).At(Align.Top, 0, 170),
         name = Label("", Theme.Text.Inked()).Size(Widest, 44).Aligned(Align.Top).At(Align.Top, 0, 204)));

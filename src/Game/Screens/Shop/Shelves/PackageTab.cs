@@ -13,7 +13,7 @@ public abstract class PackageTab<T>(UIDataKind kind) : UIDataHan where T : class
     {
         UIDataOpen(kind, Refresh);
         Refresh(kind.GetData());
-        this.SlideIn();
+        this.MoveToOrigin();
     }
 
     protected override void OnDisable() => UIDataClose(kind, Refresh);
@@ -42,6 +42,6 @@ static class Shelves
         Label(Say("Test purchases: no money is taken", "시험 결제라 돈이 들지 않습니다"), Theme.Small).At(Align.Centre));
 
     /// <summary>From beyond the right edge of the panel, which must hide what stands out of it.</summary>
-    internal static void SlideIn(this Component tab) =>
+    internal static void MoveToOrigin(this Component tab) =>
         tab.Object.Rect.ShiftTo(Vector2.Zero, 1).From(new Vector2(1000, 0)).Ease(Ease.OutQuart);
 }

@@ -51,7 +51,7 @@ public sealed class HunterAppear : UIObject
         base.OnOpen(param);
         btnClose.Interactable = false;
         Follow(UIData.HunterAppear.In, Show, param);
-        skel.Play("attack_01");
+        skel.PlayAnimationOneShot("attack_01");
         SoundMan.In.PlayOneshot(SoundId.CutIn);
         StartRoutine(After(btnClostPossibleTime, ActiveCloseBtn));
         StartRoutine(After(disappearTime, OnClickClose));

@@ -31,7 +31,7 @@ public sealed class BigData : IEquatable<BigData>
 
     public static implicit operator BigData(double value) => new(value);
     public static implicit operator BigData(string value) => GetDataFromString(value);
-    public static explicit operator double(BigData data) => data.value * Math.Pow(1000, data.unit);
+    public static explicit operator double(BigData data) => data.value * BigUnit.Scale(data.unit);
 
     public static BigData operator +(BigData a, BigData b)
     {

@@ -3,6 +3,8 @@ namespace LanternMarch;
 /// <summary>What the big numbers share: a unit is a factor of 1000, written in letters (a, b … z, aa, ab …).</summary>
 internal static class BigUnit
 {
+    internal const char CHAR_START = 'a', CHAR_END = 'z';
+    internal const int CHAR_COUNT = CHAR_END - CHAR_START + 1, UNIT_SCALE = 1000;
     internal const int MaxLetters = 7;
 
     /// <summary>How numbers without a unit show. The last part keeps -0.004 from showing as -0.</summary>
@@ -21,23 +23,23 @@ internal static class BigUnit
             (mantissa, unit) = (0, 0); // the mantissa too: it may be the negative zero
 
         for (; Math.Abs(mantissa) < 1 && unit > 0; unit--)
-            mantissa *= 1000;
-        for (; Math.Abs(mantissa) >= 1000; unit++)
-            mantissa /= 1000;
+            mantissa *= UNIT_SCALE;
+        for (; Math.Abs(mantissa) >= UNIT_SCALE; unit++)
+            mantissa /= UNIT_SCALE;
     }
 
     /// <summary>What so many units are worth.</summary>
     internal static double Scale(uint units)
     {
         ReadOnlySpan<double> first = [1, 1e3, 1e6, 1e9, 1e12, 1e15];
-        return units < first.Length ? first[(int)units] : Math.Pow(1000, units);
+        return units < first.Length ? first[(int)units] : Math.Pow(UNIT_SCALE, units);
     }
 
     internal static ReadOnlySpan<char> Letters(uint unit, Span<char> room)
     {
         var start = room.Length;
-        for (; unit > 0; unit = (unit - 1) / 26)
-            room[--start] = (char)('a' + (unit - 1) % 26);
+        for (; unit > 0; unit = (unit - 1) / CHAR_COUNT)
+            room[--start] = (char)(CHAR_START + (unit - 1) % CHAR_COUNT);
         return room[start..];
     }
 
@@ -46,9 +48,9 @@ internal static class BigUnit
         uint unit = 0;
         foreach (var letter in letters)
         {
-            if (!char.IsAsciiLetterLower(letter))
+            if (letter is < CHAR_START or > CHAR_END)
                 return 0;
-            unit = unit * 26 + (uint)(letter - 'a' + 1);
+            unit = unit * CHAR_COUNT + (uint)(letter - CHAR_START + 1);
         }
         return unit;
     }

@@ -33,7 +33,7 @@ public static class DelayedDelegates
         public void Force() => isForced = true;
     }
 
-    sealed class Runner : Component
+    sealed class DelayedDelegateRun : Component
     {
         protected override void Update() => RunDelegates();
     }
@@ -47,7 +47,7 @@ public static class DelayedDelegates
     ];
 
     static readonly WorldLocal<List<Entry>> waiting = new(() => []);
-    static readonly WorldLocal<Runner?> delegateRunner = new();
+    static readonly WorldLocal<DelayedDelegateRun?> delegateRunner = new();
 
     public static int Count => waiting.Value.Count;
     public static bool HasDelegates => waiting.Value.Count > 0;
@@ -98,7 +98,7 @@ public static class DelayedDelegates
     /// <summary>A scene that ends takes the runner along; the next call brings a new one.</summary>
     public static void PreAdd()
     {
-        if (!delegateRunner.Value.Alive()) delegateRunner.Value = new SceneObject(nameof(DelayedDelegates)).Add<Runner>();
+        if (!delegateRunner.Value.Alive()) delegateRunner.Value = new SceneObject(nameof(DelayedDelegates)).Add<DelayedDelegateRun>();
     }
 
     static void Add(Delegate method, Action run, float delay) => Add(method, run, Until.GameTime, Time.Now + delay);

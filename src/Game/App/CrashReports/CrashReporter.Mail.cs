@@ -84,7 +84,7 @@ public sealed partial class CrashReporter
         if (m_eWriteMode == eCrashWriteType.EWRITESERVER) SendDebugToServer(subject, text, sent => isSent = sent);
         else
         {
-            var picture = PathOf(ScreenShotFile);
+            var picture = GetScreenShotFullPath();
             var mailing = Task.Run(() => smtpList.Exists(account => SendDebugToMail(account, subject, text, picture)));
             yield return Wait.For(() => mailing.IsCompleted);
             isSent = mailing.Result;
@@ -127,7 +127,7 @@ public sealed partial class CrashReporter
             ["reciver"] = GetMailingList(),
             ["from"] = "no-reply",
         };
-        if (File.Exists(PathOf(ScreenShotFile))) report["raw"] = Convert.ToBase64String(File.ReadAllBytes(PathOf(ScreenShotFile)));
+        if (File.Exists(GetScreenShotFullPath())) report["raw"] = Convert.ToBase64String(File.ReadAllBytes(GetScreenShotFullPath()));
         var data = Convert.ToBase64String(Encoding.UTF8.GetBytes(JsonSerializer.Serialize(report)));
         Outside.In.Web.Post(host, new Dictionary<string, string> { ["data"] = data }, _ => onSent(true), error =>
         {

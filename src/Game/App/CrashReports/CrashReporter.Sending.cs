@@ -7,9 +7,10 @@ public sealed partial class CrashReporter
     const float SecondsToRead = 3;
 
     /// <summary>The last report's text, and a mark beside it as long as nobody has got it.</summary>
-    const string ReportFile = "vaktexceptions.txt", PendingFile = "exceptiontrace.txt", ScreenShotFile = "exception.png";
+    const string ReportFile = "vaktexceptions.txt", PendingFile = "exceptiontrace.txt";
 
     static string PathOf(string file) => Path.Combine(LocalData.In.folder!, file);
+    static string GetScreenShotFullPath() => PathOf("exception.png");
 
     /// <summary>Where there is nobody to send it to, the file is the report.</summary>
     bool IsSent => m_eWriteMode is eCrashWriteType.EWRITEMAIL or eCrashWriteType.EWRITESERVER;
@@ -43,8 +44,8 @@ public sealed partial class CrashReporter
 
     static IEnumerator<Wait> ScreenShot()
     {
-        File.Delete(PathOf(ScreenShotFile));
-        Device.Current.SavePicture(PathOf(ScreenShotFile));
+        File.Delete(GetScreenShotFullPath());
+        Device.Current.SavePicture(GetScreenShotFullPath());
         yield return Wait.RealSeconds(1);
     }
 

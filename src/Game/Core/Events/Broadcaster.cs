@@ -8,8 +8,8 @@ namespace LanternMarch.DirizuroCommon;
 /// </summary>
 public static class Broadcaster
 {
-    public static void EnableListener(string eventName, Call handlingMethod) => Enable(eventName, handlingMethod);
-    public static void DisableListener(string eventName, Call handlingMethod) => Disable(eventName, handlingMethod);
+    public static void EnableListener(string eventName, Call handlingMethod) => OnListenerEnable(eventName, handlingMethod);
+    public static void DisableListener(string eventName, Call handlingMethod) => OnListenerDisable(eventName, handlingMethod);
 
     public static void SendEvent(string eventName, TypeOfMessage messageType = receiverMode)
     {
@@ -24,8 +24,8 @@ public static class Broadcaster
 /// <summary>Events with an argument. They share their names with those without: a name has handlers of one kind.</summary>
 public static class Broadcaster<T>
 {
-    public static void EnableListener(string eventName, Call<T> handlingMethod) => Enable(eventName, handlingMethod);
-    public static void DisableListener(string eventName, Call<T> handlingMethod) => Disable(eventName, handlingMethod);
+    public static void EnableListener(string eventName, Call<T> handlingMethod) => OnListenerEnable(eventName, handlingMethod);
+    public static void DisableListener(string eventName, Call<T> handlingMethod) => OnListenerDisable(eventName, handlingMethod);
 
     public static void SendEvent(string eventName, T va, TypeOfMessage messageType = receiverMode)
     {

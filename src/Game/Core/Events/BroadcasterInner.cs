@@ -7,7 +7,7 @@ public static class BroadcasterInner
 
     static readonly WorldLocal<Dictionary<string, Delegate>> tableName = new(() => []);
 
-    internal static void Enable(string eventName, Delegate listener)
+    internal static void OnListenerEnable(string eventName, Delegate listener)
     {
         var table = tableName.Value;
         var listeners = table.GetValueOrDefault(eventName);
@@ -18,7 +18,7 @@ public static class BroadcasterInner
         table[eventName] = Delegate.Combine(listeners, listener);
     }
 
-    internal static void Disable(string eventName, Delegate listener)
+    internal static void OnListenerDisable(string eventName, Delegate listener)
     {
         var table = tableName.Value;
         if (!table.TryGetValue(eventName, out var listeners))

@@ -17,7 +17,7 @@ public static class Hearing
         internal Subscription(Component who, string eventName, Delegate handler)
         {
             (this.eventName, this.handler, StartedBy) = (eventName, handler, who);
-            BroadcasterInner.Enable(eventName, handler);
+            BroadcasterInner.OnListenerEnable(eventName, handler);
             BelongTo(who.Object);
         }
 
@@ -26,7 +26,7 @@ public static class Hearing
         protected override void End()
         {
             Release();
-            BroadcasterInner.Disable(eventName, handler);
+            BroadcasterInner.OnListenerDisable(eventName, handler);
         }
     }
 }

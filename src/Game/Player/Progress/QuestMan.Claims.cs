@@ -35,10 +35,9 @@ public sealed partial class QuestMan
                 var thing = (reward.GetKind(), reward.id);
                 lines[thing] = lines.GetValueOrDefault(thing) + reward.GetVal(step);
             }
-        Client.In.ClaimQuests(steps, rewards);
+        Logic_Network.In.RequestClaimQuestComplete(steps, rewards);
         SoundMan.In.PlayOneshot(SoundId.QuestReward);
         if (showsSpoils) UIItemInfo.OpenRewardPopup([.. lines.Select(line => new UIItemInfo(line.Key.Kind, line.Key.Id, line.Value))]);
-        Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.CHANGED_USERBUFF, EVENT.QUEST_REWARD_RECEIVE, EVENT.GUIDE_QUEST_REFRESH);
         NotiMan.In.CheckNotiCondition(NotiConKind.quest);
         if (kind != Quest.QuestKind.guide) CondiMan.BroadCast(ConditionKind.quest, 1, kind.ToString(), CondiInfo.ValueType.add, 1);
     }

@@ -42,7 +42,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
         }
         if (Unlock.GetUnlocks(condi.kind) is not { } unlocks) return;
         foreach (var id in unlocks)
-            if (!IsUnlocked(id) && Unlock.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) Open(row);
+            if (!IsUnlocked(id) && Unlock.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) UnlockProcess(row);
     }
 
     /// <summary>What has opened since the last call, for the player to hear.</summary>
@@ -62,7 +62,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
 
     static bool IsFor(CondiInfo condi, Data row) => row.eventNo == condi.eventNo && row.target == (condi.target ?? "");
 
-    void Open(Data row)
+    void UnlockProcess(Data row)
     {
         _alreadyUnlocks.Add(row.id);
         stackUnlocks.Add(row.id);

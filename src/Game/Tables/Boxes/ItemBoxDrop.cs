@@ -67,8 +67,24 @@ public sealed class ItemBoxDrop : TableBase<ItemBoxDrop, ItemBoxDrop.DataSet>
             AddBoxRandom(result, Rules.Db.data.eliteBonusItem, Rules.Db.data.eliteBonusItemRates, CountBonusDrops(stage0, stage1));
     }
 
-    static int CountStageDrops(int stage0, int stage1, int interval) => stage1 / interval - (stage0 - 1) / interval;
-    static int CountBonusDrops(int stage0, int stage1) => CountStageDrops(stage0 + 5, stage1 + 5, 10);
+    /// <summary>Draws both ends in to multiples of the interval. False if none lies between them.</summary>
+    public static bool AdjustStage(ref int stage0, ref int stage1, int interval)
+    {
+        stage0 = (stage0 + interval - 1) / interval * interval;
+        stage1 -= stage1 % interval;
+        return stage0 <= stage1;
+    }
+
+    /// <summary>The nearest stage that ends in 5, from the given one on.</summary>
+    public static int CalcNextBonusStage5(int stage) => (stage + 4) / 10 * 10 + 5;
+
+    /// <summary>The same, back from it.</summary>
+    public static int CalcPrevBonusStage5(int stage) => (stage + 5) / 10 * 10 - 5;
+
+    static int CountStageDrops(int stage0, int stage1, int interval) =>
+        AdjustStage(ref stage0, ref stage1, interval) ? (stage1 - stage0) / interval + 1 : 0;
+
+    static int CountBonusDrops(int stage0, int stage1) => (CalcPrevBonusStage5(stage1) - CalcNextBonusStage5(stage0)) / 10 + 1;
 
     static void AddBoxRandom(DicInt result, string[] ids, int[] weights, int addCount)
     {

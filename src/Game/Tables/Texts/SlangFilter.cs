@@ -9,14 +9,14 @@ public sealed class SlangFilter
     {
         if (StringTools.IsEmpty(slang)) return;
         var node = root;
-        foreach (var ch in slang.ToUpperInvariant()) node = node.AddChild(ch);
+        foreach (var ch in ConversionString(slang)) node = node.AddChild(ch);
         node.IsLeafNode = true;
     }
 
     /// <summary>The text with every banned word starred out.</summary>
     public string Filter(string original)
     {
-        var upper = original.ToUpperInvariant();
+        var upper = ConversionString(original);
         var masked = original.ToCharArray();
         for (var i = 0; i < upper.Length;)
         {
@@ -29,11 +29,14 @@ public sealed class SlangFilter
 
     public bool CheckSlang(string original)
     {
-        var upper = original.ToUpperInvariant();
+        var upper = ConversionString(original);
         for (var i = 0; i < upper.Length; i++)
             if (Match(upper.AsSpan(i)) > 0) return true;
         return false;
     }
+
+    /// <summary>Banned words are kept so, and a text is compared so.</summary>
+    public static string ConversionString(string text) => text.ToUpperInvariant();
 
     /// <summary>The length of the longest banned word at the start of an upper-case text, 0 if there is none.</summary>
     public int Match(ReadOnlySpan<char> text)

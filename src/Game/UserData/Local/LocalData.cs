@@ -103,8 +103,7 @@ public sealed class LocalData : SingletonPure<LocalData>
     void Delete(string account)
     {
         foreach (var kind in Enum.GetValues<Kind>())
-            if (GetPath(kind, account) is { } path && File.Exists(path))
-                File.Delete(path);
+            SaveData.RemoveData(GetPath(kind, account));
     }
 
     string? GetPath(Kind kind, string account)

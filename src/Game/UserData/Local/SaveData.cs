@@ -58,6 +58,12 @@ public abstract class SaveData : ILoggable
         catch (Exception e) when (IsOfTheDisk(e)) { this.E("The file can't be written: {0}", e.Message); }
     }
 
+    /// <summary>Deletes a file, if there is one.</summary>
+    public static void RemoveData(string? path)
+    {
+        if (File.Exists(path)) File.Delete(path);
+    }
+
     /// <summary>Names a value of the file, in their order. One that is missing or can't be read starts anew.</summary>
     protected T Load<T>(string tag) where T : class, new()
     {

@@ -66,9 +66,9 @@ public sealed class Ticket
     public int CalcFreeCount(long now)
     {
         if (tbl.IsRechargableKind())
-            Recharge(now);
+            CalcIncTicket(now);
         else
-            Refill(now);
+            CalcResetTicket(now);
         return tc;
     }
 
@@ -95,7 +95,7 @@ public sealed class Ticket
     /// <summary>A reply may tell of the day before: the refill has replaced its free tickets, and forgotten its purchases.</summary>
     bool IsBeforeRefill(long now) => IsResetKind() && now < ts;
 
-    void Recharge(long now)
+    void CalcIncTicket(long now)
     {
         if (now - ts <= -TimeTools.ONE_SEC_MIL)
             ts = now; // it lay in the future
@@ -106,7 +106,7 @@ public sealed class Ticket
         ts += cycles * tbl.incCycleMil;
     }
 
-    void Refill(long now)
+    void CalcResetTicket(long now)
     {
         if (now < tbl.CalcNextResetTime(ts))
             return;

@@ -1,0 +1,13 @@
+using static LanternMarch.Constant;
+
+namespace LanternMarch;
+
+public sealed partial class Logic_Network
+{
+    /// <summary>Gives what steps of quests bring.</summary>
+    public void RequestClaimQuestComplete(DicInt questSteps, RewardBox rb)
+    {
+        Client.In.ClaimQuests(questSteps, rb);
+        Tell(EVENT.REFRESH_UI, EVENT.CHANGED_USERBUFF, EVENT.QUEST_REWARD_RECEIVE, EVENT.GUIDE_QUEST_REFRESH);
+    }
+}

@@ -63,6 +63,6 @@ public sealed class CSVReaderTests : TestWorld
         internal List<string> Read { get; } = [];
 
         protected override void ParsingRow() => Read.Add(string.Join(';',
-            string.Join(' ', GetArray<int>()), string.Join(' ', GetStrArray()), GetBool(), GetDateTime(), GetDouble()));
+            string.Join(' ', GetIntArray()), string.Join(' ', GetStrArray()), GetBool(), GetDateTime(), GetDouble()));
     }
 }

@@ -8,7 +8,11 @@ public sealed class CSVReader
 {
     public enum Format { CSV = 0, TSV = 1 }
 
+    const char SPLIT_CHAR_CSV = ',', SPLIT_CHAR_TSV = '\t';
     const string SKIP_TOKEN = "//";
+
+    /// <summary>There are no quotes: what would end a row or a cell is typed so.</summary>
+    const string NEWLINE_STR = @"\n", COMMA_STR = @"\c";
 
     readonly char splitChar;
     readonly List<string[]> rows = [];
@@ -18,7 +22,7 @@ public sealed class CSVReader
     {
         this.resPath = resPath;
         this.format = format;
-        splitChar = format == Format.TSV ? '\t' : ',';
+        splitChar = format == Format.TSV ? SPLIT_CHAR_TSV : SPLIT_CHAR_CSV;
         Parse(format == Format.TSV ? text : text.Replace("\t", ""));
     }
 
@@ -62,10 +66,7 @@ public sealed class CSVReader
 
     void Parse(string text)
     {
-        var lines = text.Replace("\r\n", "\n").Split('\r', '\n')
-            .Select((line, i) => (number: i + 1, line, cells: line.Split(splitChar)))
-            .Where(row => row.line != "" && (row.number == 1 || !row.cells[0].Contains(SKIP_TOKEN)))
-            .ToList();
+        var lines = MakeRows(text);
         var marks = lines.FirstOrDefault().cells ?? [];
         var titleAt = marks.Contains(SKIP_TOKEN) ? 1 : 0;
         if (lines.Count > titleAt)
@@ -84,11 +85,18 @@ public sealed class CSVReader
         }
     }
 
-    // There are no quotes: what would end a cell or a row is typed as \c and \n.
+    /// <summary>The lines that count. A comment in the first one marks columns.</summary>
+    List<(int number, string line, string[] cells)> MakeRows(string text) =>
+    [
+        .. text.Replace("\r\n", "\n").Split('\r', '\n')
+            .Select((line, i) => (number: i + 1, line, cells: line.Split(splitChar)))
+            .Where(row => row.line != "" && (row.number == 1 || !row.cells[0].Contains(SKIP_TOKEN))),
+    ];
+
     string ReplaceSpecialChar(string cell)
     {
-        cell = cell.Replace(@"\n", "\n");
-        return format == Format.CSV ? cell.Replace(@"\c", ",") : cell;
+        cell = cell.Replace(NEWLINE_STR, "\n");
+        return format == Format.CSV ? cell.Replace(COMMA_STR, ",") : cell;
     }
 
     static Format GetFormat(string path) =>

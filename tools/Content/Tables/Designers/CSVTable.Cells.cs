@@ -18,7 +18,10 @@ public abstract partial class CSVTable<U>
         return csv.Get(lastRead.row, lastRead.col);
     }
 
-    protected void SkipCol(int count) => currentCol += count;
+    protected void NextRow() => currentRow++;
+    protected void NextCol() => MoveCol(1);
+    protected void MoveCol(int count) => currentCol += count;
+    protected void SkipCol(int count) => MoveCol(count);
 
     protected int GetInt(int? row = null, int? col = null) => Read<int>(GetStr(row, col));
     protected long GetLong(int? row = null, int? col = null) => Read<long>(GetStr(row, col));
@@ -41,11 +44,14 @@ public abstract partial class CSVTable<U>
         return default;
     }
 
-    /// <summary>Split at |. An empty piece is 0, and so is an empty cell.</summary>
-    protected T[] GetArray<T>() where T : struct, INumberBase<T> => [.. GetStr().Split('|').Select(ReadPiece<T>)];
+    // These split the next cell, or a given text, at |. An empty piece is 0, and so is an empty cell.
+    protected int[] GetIntArray(string? str = null) => MakeArray<int>(str);
+    protected ulong[] GetUlongArray(string? str = null) => MakeArray<ulong>(str);
+    protected float[] GetFloatArray(string? str = null) => MakeArray<float>(str);
+    protected double[] GetDoubleArray(string? str = null) => MakeArray<double>(str);
 
     /// <summary>Split at | and at blanks. An empty cell holds none.</summary>
-    protected string[] GetStrArray() => GetStr().Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
+    protected string[] GetStrArray(string? str = null) => (str ?? GetStr()).Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>Year, month, day, hour and minute in UTC, split at |, as milliseconds since 1970; 0 for an empty cell.</summary>
     protected long GetDateTime()
@@ -60,6 +66,8 @@ public abstract partial class CSVTable<U>
         isBroken = true;
         return 0;
     }
+
+    T[] MakeArray<T>(string? str) where T : struct, INumberBase<T> => [.. (str ?? GetStr()).Split('|').Select(ReadPiece<T>)];
 
     T ReadPiece<T>(string text) where T : struct, INumberBase<T>
     {

@@ -32,7 +32,7 @@ public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
     {
         Clear();
         csv = reader;
-        if (ReadVersion())
+        if (PreProcess())
         {
             for (currentRow = 1; currentRow < reader.rowCount; currentRow++)
             {
@@ -66,13 +66,8 @@ public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
         return table;
     }
 
-    protected abstract void ParsingRow();
-
-    protected virtual void PostProcess()
-    {
-    }
-
-    bool ReadVersion()
+    /// <summary>Reads the version; false if there is none.</summary>
+    protected virtual bool PreProcess()
     {
         currentRow = currentCol = 0;
         var code = GetStr();
@@ -83,6 +78,12 @@ public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
         }
         LogEx.E(Log.Table, "Not found version in table('{0}')! - code : {1}", csv.resPath, code);
         return false;
+    }
+
+    protected abstract void ParsingRow();
+
+    protected virtual void PostProcess()
+    {
     }
 
     string ConvertJson(bool beautify) => JsonSerializer.Serialize(db, new JsonSerializerOptions(TableJson.options)

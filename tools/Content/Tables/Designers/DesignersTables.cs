@@ -6,7 +6,7 @@ namespace LanternMarch.Content.Designers;
 public static class DesignersTables
 {
     /// <summary>Null for a table that designers don't keep.</summary>
-    public static ICSVTable? Create(TableKind kind) => kind switch
+    public static ICSVTable? CreateCsvInstance(TableKind kind) => kind switch
     {
         TableKind.Buff => new BuffCsv(),
         TableKind.Sound => new SoundCsv(),
@@ -20,7 +20,7 @@ public static class DesignersTables
         GatherFaults(faults =>
         {
             foreach (var name in Directory.GetFiles(sources, "*.tsv").Select(Path.GetFileNameWithoutExtension).Order())
-                if (Enum.TryParse(name, out TableKind kind) && Create(kind) is { } table)
+                if (Enum.TryParse(name, out TableKind kind) && CreateCsvInstance(kind) is { } table)
                 {
                     if (table.Load(sources, name!)) tables.Add(name!, table.ExportJsonForClient());
                 }

@@ -36,12 +36,17 @@ public abstract class Zone : Component, IPoolObject
     {
         var row = Tables.Zone.Db.data[action.zoneID];
         var zone = TimeoutPoolManager.In.Pop(row.prefabName, StageMan.In.etcHolder)!.Find<Zone>()!;
-        (zone.Action, zone.Row, zone._damage, zone._targetTag, zone._attacker) = (action, row, damage, targetTag, attacker);
-        (zone.IsOpen, zone.age, zone.moments) = (true, 0, 0);
-        zone.SetPosition(place);
-        zone._boundBox.Size = zone.BoxSize;
-        zone.Begin();
-        zone.Pass();
+        zone.InitZone(row, action, damage, targetTag, attacker, place);
+    }
+
+    void InitZone(Tables.Zone.Data row, ActorAction.Data action, BigNum damage, ACTOR_TAG targetTag, ActorLink attacker, Vector3 place)
+    {
+        (Action, Row, _damage, _targetTag, _attacker) = (action, row, damage, targetTag, attacker);
+        (IsOpen, age, moments) = (true, 0, 0);
+        SetPosition(place);
+        _boundBox.Size = BoxSize;
+        Begin();
+        Pass();
     }
 
     protected virtual void Begin() { }

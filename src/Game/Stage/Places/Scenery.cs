@@ -9,11 +9,11 @@ namespace LanternMarch;
 /// </summary>
 public sealed class Scenery : Component
 {
-    /// <summary>Rate 1 goes with the ground. Drift is the way that a layer makes by itself, in reference pixels a second.</summary>
-    readonly record struct Layer(string Name, float Rate, int Order, string Sorting = Layers.Default, float Drift = 0);
+    /// <summary>A layer. Speed 1 goes with the ground. Drift is the way that it makes by itself, in reference pixels a second.</summary>
+    readonly record struct Parallax(string Name, float Speed, int OrderInLayer, string SortingLayer = Layers.Default, float Drift = 0);
 
     // Below 0, where everything stands that nobody sorted.
-    static readonly ImmutableArray<Layer> layers =
+    static readonly ImmutableArray<Parallax> layers =
     [
         new("sky", 0, -60), new("far", 0.12f, -40), new("middle", 0.4f, -30), new("fog", 0.6f, -20, Drift: 12), new("ground", 1, -10),
         new("front", 1.35f, 0, InFront),
@@ -33,7 +33,7 @@ public sealed class Scenery : Component
 
     internal static readonly Colour Dark = Colour.Hex("#14121B");
 
-    readonly List<(SpriteGraphic Picture, Layer Layer)> shown = [];
+    readonly List<(SpriteGraphic Picture, Parallax Layer)> shown = [];
     Opacity? pieces;
     float light = 1;
 
@@ -76,9 +76,9 @@ public sealed class Scenery : Component
     internal static List<Sprite> PicturesOf(Place place, PlaceVariant variant) =>
         [.. layers.Select(l => place.Picture(l.Name, variant)).OfType<Sprite>()];
 
-    void Lay(in Layer layer, Sprite sprite)
+    void Lay(in Parallax layer, Sprite sprite)
     {
-        var (order, sorting) = (layer.Order, layer.Sorting);
+        var (order, sorting) = (layer.OrderInLayer, layer.SortingLayer);
         // A sky is one picture, as wide as the screen.
         var tiles = sprite.Size.X > size.X;
         var thing = new SceneObject(sprite.Name, Object);
@@ -103,7 +103,7 @@ public sealed class Scenery : Component
         var isOff = camera.Object.Position.Y != Object.Position.Y;
         foreach (var (picture, layer) in shown)
         {
-            picture.Offset = new Vector2(OffsetAt(way * layer.Rate + Time.Now * layer.Drift, picture.Sprite!), 0);
+            picture.Offset = new Vector2(OffsetAt(way * layer.Speed + Time.Now * layer.Drift, picture.Sprite!), 0);
             if (picture.FlipY) picture.Enabled = isOff;
         }
     }

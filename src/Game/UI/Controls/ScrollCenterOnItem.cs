@@ -9,18 +9,34 @@ public static class ScrollCenterOnItem
     public static void CenterOnItem(this ScrollView view, Component target, float duration, Action? onEnd = null) =>
         view.Bring(target, middle: true, duration, onEnd);
 
+    /// <summary>For one that was just added: it gets its place with the next frame.</summary>
+    public static void CenterOnItemDelayed(this ScrollView view, Component target, float duration, Action? onEnd = null)
+    {
+        view.StartRoutine(CenterThen());
+
+        IEnumerator<Wait> CenterThen()
+        {
+            yield return Wait.NextFrame;
+            view.CenterOnItem(target, duration, onEnd);
+        }
+    }
+
     /// <summary>Brings it to the view's beginning.</summary>
     public static void TopOnItem(this ScrollView view, Component target, float duration, Action? onEnd = null) =>
         view.Bring(target, middle: false, duration, onEnd);
 
-    static void Bring(this ScrollView view, Component target, bool middle, float duration, Action? onEnd)
+    static void Bring(this ScrollView view, Component target, bool middle, float duration, Action? onEnd) =>
+        view.GoTo(view.CalcItemNormalizedPos(target, middle), duration, onEnd);
+
+    /// <summary>Where the view stands when it shows the item in its middle or, else, first.</summary>
+    public static float CalcItemNormalizedPos(this ScrollView view, Component target, bool middle = true)
     {
         var (rect, place) = (target.Object.Rect, view.Content!.FromWorld(target.Object.Rect.Centre));
         var (way, length, window) = view.IsAcross
             ? (place.X, rect.Width, view.Object.Rect.Width)
             : (-place.Y, rect.Height, view.Object.Rect.Height);
         var share = view.Range == 0 ? 0 : Math.Clamp((way - (middle ? window : length) / 2) / view.Range, 0, 1);
-        view.GoTo(view.IsAcross ? share : 1 - share, duration, onEnd);
+        return view.IsAcross ? share : 1 - share;
     }
 
     static void GoTo(this ScrollView view, float position, float duration, Action? onEnd)

@@ -40,8 +40,13 @@ public abstract class TicketBase : Component
         var now = TimeSvr.NowJs;
         curTicket = Ticket.CalcTotalCount(now);
         remainedSec = Ticket.GetRemainedSec(now);
-        if (curTicket < maxTicket && armId == null) armId = AlarmMan.In.AddAlarm(now + remainedSec * TimeTools.ONE_SEC_MIL, OnCycle);
+        CheckListenCycle(now);
         Draw();
+    }
+
+    void CheckListenCycle(long now)
+    {
+        if (curTicket < maxTicket && armId == null) armId = AlarmMan.In.AddAlarm(now + remainedSec * TimeTools.ONE_SEC_MIL, OnCycle);
     }
 
     protected virtual void Draw() => txtTicket.Text = $"{curTicket} / {maxTicket}";

@@ -43,11 +43,16 @@ public sealed partial class UICanvas
             return false;
         }
         uio.__FinishUI();
-        alwaysOnTop.Remove(uio.Object);
-        openedList.Remove(uio);
-        if (isView) openedViewCount--;
+        UnregisterOpened(uio);
         onClosedUI?.Invoke(uio);
         if (isView) onClosedView?.Invoke(uio);
         return true;
+    }
+
+    void UnregisterOpened(UIObject uio)
+    {
+        alwaysOnTop.Remove(uio.Object);
+        openedList.Remove(uio);
+        if (uio.uiOpt.HasVal(UIOpt.HideBack)) openedViewCount--;
     }
 }

@@ -28,8 +28,9 @@ static partial class Balance
         H_LV_COST_DOWN or B_LV_COST_DOWN => new(5, 2, 1.4),
         MORE_ESSENCE => new(4, 1, 1.3),
         OFFLINE_SPEED => new(10, 3, 1.3),
-        STAGE_SKIP => new(2, 0.3, 1.1),
-        STAGE_SKIP_DOUBLE => new(1, 0.15, 1.1),
+        // With every skill of hers, whoever brings the assassin walks an old road in two thirds of the time.
+        STAGE_SKIP => new(4, 0.5, 1.1),
+        STAGE_SKIP_DOUBLE => new(3, 0.4, 1.1),
         FEVER_ATK_UP => new(10, 3, 1.3),
         FEVER_MOV_SPD_UP or FEVER_GAGE_MORE => new(5, 1, 1.2),
         FEVER_MAX_BONUS => new(5, 1, 1.2),

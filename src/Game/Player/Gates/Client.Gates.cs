@@ -37,15 +37,17 @@ public sealed partial class Client
     /// <summary>A cleared level of the dungeon takes a ticket, and brings what waited there. Null without one.</summary>
     public SentPacket? DunResult(int clearLv) => !HasTicket(TicketKind.dun)
         ? null
-        : Send<DunResultRes>(PID.DunResult, new DunResultReq { lv = clearLv }, res =>
-        {
-            Record.tickets.Use(TicketKind.dun, res.now);
-            Record.dungeon.maxLv = Math.Max(Record.dungeon.maxLv, clearLv);
-            DungeonRewards.Take(Record);
-            LocalData.data.gameCache.dunTheme = "";
-            if (res.itemBox != null) Record.boxes.AddVal(res.itemBox, 1);
-            Record.bigset.stone += res.stoneCnt;
-        });
+        : Send<DunResultRes>(PID.DunResult, new DunResultReq { lv = clearLv }, res => OnDunResult(res, clearLv));
+
+    static void OnDunResult(DunResultRes res, int clearLv)
+    {
+        Record.tickets.Use(TicketKind.dun, res.now);
+        Record.dungeon.maxLv = Math.Max(Record.dungeon.maxLv, clearLv);
+        DungeonRewards.Take(Record);
+        LocalData.data.gameCache.dunTheme = "";
+        if (res.itemBox != null) Record.boxes.AddVal(res.itemBox, 1);
+        Record.bigset.stone += res.stoneCnt;
+    }
 
     /// <summary>Looks for somebody to fight. Null without a ticket.</summary>
     public SentPacket? PvpEnter(PvpData pvpData) => !HasTicket(TicketKind.pvp)
@@ -54,12 +56,14 @@ public sealed partial class Client
 
     /// <summary>The result is the name of a <see cref="PvpResultType"/>.</summary>
     public SentPacket? PvpResult(string result) =>
-        Send<PvpResultRes>(PID.PvpResult, new PvpResultReq { result = result }, res =>
-        {
-            (Record.playInfo.pvpRankPoint, Record.playInfo.pvpWinStack) = (res.point, res.winStack);
-            foreach (var box in new[] { res.itemBox, res.jewelBox })
-                if (StringTools.IsOk(box)) Record.boxes.AddVal(box, 1);
-        });
+        Send<PvpResultRes>(PID.PvpResult, new PvpResultReq { result = result }, OnPvpResult);
+
+    static void OnPvpResult(PvpResultRes res)
+    {
+        (Record.playInfo.pvpRankPoint, Record.playInfo.pvpWinStack) = (res.point, res.winStack);
+        foreach (var box in new[] { res.itemBox, res.jewelBox })
+            if (StringTools.IsOk(box)) Record.boxes.AddVal(box, 1);
+    }
 
     static bool HasTicket(TicketKind kind) => Record.tickets[kind].CalcTotalCount(TimeSvr.NowJs) > 0;
 }

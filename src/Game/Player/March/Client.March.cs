@@ -21,14 +21,13 @@ public sealed partial class Client
         if (onRes != null) stageClear = PackStageClear.Flush()?.AddWaiter(onRes, isModal: false);
     }
 
-    public SentPacket? ThemeStart(string theme)
+    public SentPacket? ThemeStart(string theme) => Send<ThemeStartRes>(
+        PID.ThemeStart, new ThemeStartReq { theme = theme, elite = Themes.IsEliteTheme(theme) }, OnThemeStart);
+
+    static void OnThemeStart(ThemeStartRes res)
     {
-        var req = new ThemeStartReq { theme = theme, elite = Themes.IsEliteTheme(theme) };
-        return Send<ThemeStartRes>(PID.ThemeStart, req, res =>
-        {
-            if (Themes.IsEliteTheme(res.theme)) Record.tickets.Use(TicketKind.elite, res.now);
-            Record.stageInfo.MoveTheme(res.theme);
-        });
+        if (Themes.IsEliteTheme(res.theme)) Record.tickets.Use(TicketKind.elite, res.now);
+        Record.stageInfo.MoveTheme(res.theme);
     }
 
     /// <summary>Boost time that ran out, in seconds.</summary>

@@ -15,14 +15,16 @@ public sealed partial class Client
         var hints = new HashSet<string>();
         ItemBox.GetRefUserDatas(hints, row.buyTargetID, fromBoxes: false);
         var req = new BuyBoxReq { product = productID, hints = hints, rtype = row.resetType, pay = purchase };
-        return Send<BuyBoxRes>(PID.BuyBox, req, res =>
-        {
-            if (res.again == true) return;
-            if (res.unpacked != null) Receive(res.unpacked, res.now);
-            Record.shopInfo.RecordBought(res.product, res.now);
-            OnBought(row);
-            TellBox(row);
-        });
+        return Send<BuyBoxRes>(PID.BuyBox, req, res => OnBuyBox(res, row));
+    }
+
+    void OnBuyBox(BuyBoxRes res, Shop.Data row)
+    {
+        if (res.again == true) return;
+        if (res.unpacked != null) Receive(res.unpacked, res.now);
+        Record.shopInfo.RecordBought(res.product, res.now);
+        OnBought(row);
+        TellBox(row);
     }
 
     /// <summary>Any other product.</summary>

@@ -35,6 +35,10 @@ public sealed class Activator2 : Toggler2
     /// <summary>Null out of range.</summary>
     public SceneObject? GetObject(int idx) => idx >= 0 && idx < objectList.Count && objectList[idx].Alive() ? objectList[idx] : null;
     public T? GetObject<T>(int idx) where T : class => GetObject(idx)?.Get<T>();
+
+    public void AddObject(SceneObject thing) => objectList.Add(thing);
+    public void RemoveObject(SceneObject thing) => objectList.Remove(thing);
+    public void RemoveAll() => objectList.Clear();
 }
 
 /// <summary>Shows it by colour.</summary>

@@ -63,10 +63,18 @@ public class Toggler2 : Component
 
     protected virtual void OnChildChanged(Toggler2 toggler, bool isOn)
     {
-        if (!isOn || !exclusiveChild) return;
+        if (isOn) OnChildValueOn(toggler);
+        else OnChildValueOff(toggler);
+    }
+
+    protected virtual void OnChildValueOn(Toggler2 toggler)
+    {
+        if (!exclusiveChild) return;
         foreach (var child in _children)
             if (child != toggler && child.Alive()) child.SetValue(false);
     }
+
+    protected virtual void OnChildValueOff(Toggler2 toggler) { }
 
     public virtual void SetChild(int childIdx, bool isOn) => GetChild(childIdx)?.SetValue(isOn);
 
@@ -110,5 +118,11 @@ public class Toggler2 : Component
         foreach (var child in Object.Children)
             if (child.Find<Toggler2>() is { } toggler) AddChild(toggler);
         ApplyForce();
+    }
+
+    public Toggler2 SetExclusive(bool exclusive)
+    {
+        exclusiveChild = exclusive;
+        return this;
     }
 }

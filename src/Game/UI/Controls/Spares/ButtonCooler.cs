@@ -22,6 +22,8 @@ public sealed class ButtonCooler : Component
     public static float GetRemainedSec(string key) =>
         coolers.Value.TryGetValue(key, out var end) && end > Time.RealNow ? (float)(end - Time.RealNow) : -1;
 
+    public static void StartCooling(string key, float duration) => coolers.Value[key] = Time.RealNow + duration;
+
     /// <summary>Forgets the keys whose time has run out.</summary>
     public static void RemoveCooled()
     {
@@ -40,7 +42,7 @@ public sealed class ButtonCooler : Component
     void Click()
     {
         onClick?.Invoke();
-        if (coolerKey != "") coolers.Value[coolerKey] = Time.RealNow + coolTime;
+        if (coolerKey != "") StartCooling(coolerKey, coolTime);
         Refresh();
     }
 

@@ -14,8 +14,10 @@ public sealed class Activator : Component
     public void SetToggle(int groupIdx, bool isOn)
     {
         _toggle[groupIdx] = isOn;
-        TogglerLooks.SetActive(groups[groupIdx], isOn);
+        ApplyGroup(groupIdx);
     }
+
+    public void ApplyGroup(int idx) => TogglerLooks.SetActive(groups[idx], _toggle[idx]);
 
     public void SetToggle(bool isOn)
     {

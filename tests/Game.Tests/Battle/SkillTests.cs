@@ -44,6 +44,25 @@ public sealed class SkillTests : ArenaTest
         Assert.Equal((place, true), (hunter.Object.Position, hunter.battle.status.IsTargetable()));
     }
 
+    [Theory]
+    [InlineData(false, 3)]
+    [InlineData(true, 1)]
+    public void Skeletons_rise_only_while_their_doctor_stands(bool falls, int risen)
+    {
+        var skill = Tables.Skill.Db.data.Values.First(row => row.statID == STAT.VOODOODOCTOR_ACTIVE_01);
+        UserData.UserDataMan.data.skills.GetSkillsOf(skill.hunterID).Set(skill.skillID, Tables.Stat.GetVoodooSummonIncLv(1));
+        var doctor = Place("voodooDoctor");
+        Meet(doctor, "100", 3);
+        Begin(doctor, "voodooDoctor_skill_01");
+        var seconds = 0f;
+        for (; Count() == 0 && seconds < 3; seconds += 1 / 60f) Play();
+        if (falls) doctor.battle.TakeDamage(new BigNum(1, "zz"), attacker: null, DAMAGE_TYPE.None, isDodgePossible: false);
+        Play(0.7);
+        Assert.Equal(risen, Count());
+
+        static int Count() => StageMan.In.actors.Count(actor => actor.actorID == "voodooSkeleton");
+    }
+
     [Fact]
     public void A_skill_at_the_players_word_costs_the_sides_gauge_and_waits_for_its_time()
     {

@@ -1,4 +1,5 @@
 using LanternMarch.Battle;
+using LanternMarch.DirizuroCommon;
 using static LanternMarch.Logic_Fever.FeverState;
 
 namespace LanternMarch.Services.Tests;
@@ -48,6 +49,21 @@ public class BlazeTests : MarchTest
         Logic_UserTeam.In.ChangedSkills(skill.hunterID);
         Assert.True(filled > Blaze.MaxFever);
         Assert.Equal(Blaze.MaxFever, Blaze.CurFever);
+    }
+
+    [Fact]
+    public void It_stands_until_the_last_of_two_pauses_ends()
+    {
+        Blaze.isFeverUnlock = true;
+        Begin();
+        Broadcaster<bool>.SendEvent(Constant.EVENT.PAUSE_STAGE, true);
+        AppMan.In.PauseGamePlay(true);
+        AppMan.In.PauseGamePlay(false);
+        Play(1);
+        Assert.Equal(0, Blaze.CurFever);
+        Broadcaster<bool>.SendEvent(Constant.EVENT.PAUSE_STAGE, false);
+        Play(1);
+        Assert.True(Blaze.CurFever > 0);
     }
 
     [Fact]

@@ -27,10 +27,10 @@ public sealed class VoodooDoctor : Hunter
         ai.step.AddStepUsedCount();
     }
 
-    /// <summary>One after the other, somewhere ahead. Each has a share of his figures.</summary>
+    /// <summary>One after the other, somewhere ahead, for as long as he stands. Each has a share of his figures.</summary>
     IEnumerator<Wait> SummonSkeletonCo(Tables.ActorAction.Data actionData, double skillPower, int summonCnt)
     {
-        for (var i = 0; i < summonCnt; i++)
+        for (var i = 0; i < summonCnt && battle.status.isLive; i++)
         {
             var x = Ahead(actionData.targetValues[0], 0).X + Rands.Range(-actionData.range / 2, actionData.range / 2);
             var skeleton = Placing.Pop(Constant.POOL_OBJECT.SUMMON_SKELETON, StageMan.In.etcHolder);

@@ -10,7 +10,7 @@ namespace LanternMarch.UIStage;
 public sealed class BringerGauge : Component
 {
     float _bring_time;
-    bool isPause;
+    bool isGamePaused, isStagePaused;
     (BigNum Amount, int Seconds) shown;
 
     Bar sp_bar;
@@ -23,16 +23,16 @@ public sealed class BringerGauge : Component
     protected override void OnEnable()
     {
         this.Hear<bool>(Constant.EVENT.PAUSE_GAME, PauseGame);
-        this.Hear<bool>(Constant.EVENT.PAUSE_STAGE, PauseGame);
+        this.Hear<bool>(Constant.EVENT.PAUSE_STAGE, isOn => isStagePaused = isOn);
     }
 
-    public void PauseGame(bool isOn) => isPause = isOn;
+    public void PauseGame(bool isOn) => isGamePaused = isOn;
 
     protected override void Update()
     {
         var (amount, delay) = (Logic_UserTeam.In.GetBringerOutputAmount(), Logic_UserTeam.In.GetBringDelay());
         if ((amount, delay) != shown) Show(amount, delay);
-        if (isPause) return;
+        if (isGamePaused || isStagePaused) return;
         _bring_time += Time.Delta;
         if (_bring_time >= delay) Bring(amount);
         sp_bar.Value = _bring_time / delay;

@@ -74,6 +74,31 @@ public class PictureTests
     });
 
     [ScreenFact]
+    public void The_next_scene_can_come_out_of_the_last() => Darkroom.Visit((world, studio) =>
+    {
+        var camera = new SceneObject("camera").Add<Camera>();
+        var old = Show(0, 0, g => g.Size = new(400, 200));
+        var sheet = new SceneObject("sheet").Add<Canvas>(c => c.Layer = "UI_0");
+        var keeper = new SceneObject("keeper", sheet.Object).Add<Afterimage>();
+        var image = keeper.Object.Add<Image>(i => i.Sprite = Afterimage.Sprite).Fill();
+        image.SetAlpha(0);
+        // Neither what lies above it is kept, nor the camera's way since then.
+        new SceneObject("above", sheet.Object).Add<Image>().Size(20, 20).At(Align.Centre, 0, 40);
+        Assert.Equal([Blue, White], At(studio.Develop()));
+
+        keeper.Keep();
+        old.Object.Destroy();
+        camera.Object.Position = new Vector3(30, 0, 0);
+        image.SetAlpha(0.5f);
+        world.Step(1 / 60f);
+        Assert.Equal(["#0A0988", White], At(studio.Develop()), Near);
+        image.SetAlpha(1);
+        Assert.Equal([Blue, White], At(studio.Develop()));
+
+        static string[] At(Func<int, int, string> picture) => [picture(640, 360), picture(640, 320)];
+    });
+
+    [ScreenFact]
     public void A_figure_that_begins_to_fade_stays_as_sharp_as_it_was() => Darkroom.Visit((world, studio) =>
     {
         new SceneObject("camera") { LocalPosition = new(0.123f, 0.377f, 0) }.Add<Camera>();

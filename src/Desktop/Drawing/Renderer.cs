@@ -17,7 +17,11 @@ sealed class Renderer : IDisposable
     readonly QuadBuffer quads;
     readonly Painter painter = new();
     readonly BatchOrder order = new();
-    RenderTarget2D? figures;
+    RenderTarget2D? figures, kept;
+
+    // Of the last picture.
+    View view;
+    Color background;
 
     public Renderer(GraphicsDevice device)
     {
@@ -35,37 +39,53 @@ sealed class Renderer : IDisposable
     public void Draw()
     {
         if (Camera.Main is not { } camera) return;
+        if (painter.TakeKept(out var ground)) Keep(ground);
         painter.Collect();
-        if (painter.Figures.Height > 0) DrawFigures(camera);
-        device.Clear(new Color(camera.Background.R, camera.Background.G, camera.Background.B));
-        var frame = ToPixels(camera.Frame);
-        device.Viewport = new Viewport(frame);
-        // The frame may end within a pixel, the viewport can't.
-        Begin(new Box(camera.ToWorld(new(frame.Left, frame.Bottom)), camera.ToWorld(new(frame.Right, frame.Top))));
-        Draw(painter.Vertices, painter.Stretches, camera);
+        (view, background) = (View.Of(camera), new(camera.Background.R, camera.Background.G, camera.Background.B));
+        if (painter.Figures.Height > 0) DrawFigures();
+        device.Clear(background);
+        device.Viewport = new Viewport(view.Frame);
+        Draw(painter.Vertices, painter.Stretches, view);
         Pages.EndPicture(painter.Expected);
     }
 
-    void DrawFigures(Camera camera)
+    /// <summary>Draws a part of the last picture once more, before its quads are gone.</summary>
+    void Keep(ReadOnlySpan<Stretch> ground)
     {
-        var page = painter.Figures.Page;
-        var shown = device.RenderTargetCount == 0 ? null : (RenderTarget2D)device.GetRenderTargets()[0].RenderTarget;
-        if (figures?.Width != page.Width || figures.Height != page.Height)
-        {
-            figures?.Dispose();
-            figures = new RenderTarget2D(device, page.Width, page.Height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
-        }
-        device.SetRenderTarget(figures);
-        // Clearing what isn't in use would take longer than most figures.
-        device.Viewport = new Viewport(0, 0, page.Width, painter.Figures.Height);
-        device.Clear(Color.Transparent);
-        Begin(new Box(new(0, painter.Figures.Height), new(page.Width, 0)));
-        Draw(painter.Figures.Vertices, painter.Figures.Stretches, camera);
+        var frame = new Rectangle(0, 0, view.Frame.Width, view.Frame.Height);
+        var shown = TurnTo(ref kept, frame.Width, frame.Height);
+        device.Clear(background);
+        Draw(painter.Vertices, ground, view with { Frame = frame });
         device.SetRenderTarget(shown);
     }
 
-    void Draw(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<Stretch> parts, Camera camera)
+    void DrawFigures()
     {
+        var (page, height) = (painter.Figures.Page, painter.Figures.Height);
+        var shown = TurnTo(ref figures, page.Width, page.Height);
+        // Clearing what isn't in use would take longer than most figures.
+        device.Viewport = new Viewport(0, 0, page.Width, height);
+        device.Clear(Color.Transparent);
+        Draw(painter.Figures.Vertices, painter.Figures.Stretches, new View(new Box(new(0, height), new(page.Width, 0)), device.Viewport.Bounds));
+        device.SetRenderTarget(shown);
+    }
+
+    /// <summary>Draws on a sheet of this size from here on. Gives what it drew on before.</summary>
+    RenderTarget2D? TurnTo(ref RenderTarget2D? sheet, int width, int height)
+    {
+        var before = device.RenderTargetCount == 0 ? null : (RenderTarget2D)device.GetRenderTargets()[0].RenderTarget;
+        if (sheet?.Width != width || sheet.Height != height)
+        {
+            sheet?.Dispose();
+            sheet = new RenderTarget2D(device, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+        }
+        device.SetRenderTarget(sheet);
+        return before;
+    }
+
+    void Draw(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<Stretch> parts, in View view)
+    {
+        Begin(view.World);
         var stretches = order.Arrange(vertices, parts);
         quads.Fill(vertices, stretches);
         var first = 0;
@@ -73,8 +93,8 @@ sealed class Renderer : IDisposable
         {
             var (page, clip, count) = (stretches[i].Page, stretches[i].Clip, 0);
             for (; i < stretches.Length && stretches[i].Page == page && stretches[i].Clip == clip; i++) count += stretches[i].Count;
-            device.Textures[0] = page == painter.Figures.Page ? figures : Pages.Get(page);
-            device.ScissorRectangle = clip == Box.Everything ? device.Viewport.Bounds : ToPixels(camera, clip.And(camera.View));
+            device.Textures[0] = page == painter.Figures.Page ? figures : page == Afterimage.Page ? kept : Pages.Get(page);
+            device.ScissorRectangle = clip == Box.Everything ? device.Viewport.Bounds : view.ToPixels(clip);
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, first * 6, count * 2);
             first += count;
         }
@@ -90,20 +110,12 @@ sealed class Renderer : IDisposable
         effect.CurrentTechnique.Passes[0].Apply();
     }
 
-    static Rectangle ToPixels(Camera camera, in Box world) => ToPixels(new Box(
-        camera.ToWindow(new Vector2(world.Min.X, world.Max.Y)), camera.ToWindow(new Vector2(world.Max.X, world.Min.Y))));
-
-    static Rectangle ToPixels(in Box box)
-    {
-        var (left, top) = ((int)MathF.Round(box.Min.X), (int)MathF.Round(box.Min.Y));
-        return new Rectangle(left, top, (int)MathF.Round(box.Max.X) - left, (int)MathF.Round(box.Max.Y) - top);
-    }
-
     public void Dispose()
     {
         Pages.Dispose();
         quads.Dispose();
         figures?.Dispose();
+        kept?.Dispose();
         effect.Dispose();
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class Painter
     /// <summary>Paints the running world's picture anew, as its camera sees it.</summary>
     public void Collect()
     {
-        vertexCount = 0;
+        (vertexCount, ground) = (0, null);
         painted.Clear();
         expected.Clear();
         Figures.Clear();

@@ -27,7 +27,7 @@ public sealed partial class Pan_Stage
     StageUnlockController unlcokController;
 
     protected override void Build() => this.Also<Pan_Stage, StageUnlockController>(c => unlcokController = c).With(
-        fader = Part<StageFader>(f => f.Object.Add<Image>(i => (i.Colour, i.TakesTouches) = (Theme.Ink, false))).Fill(),
+        fader = Part<StageFader>().Fill(),
         hideTargetTop = Area().Fill().With(
             Ornament("edge_shade").Turned(180).Dock(Align.Top, 112),
             team = PieceButton("hud_panel").LeadingTo(BTN_POPS.TEAM).Size(132, 48).At(Align.TopLeft, 28, 16).With(

@@ -9,9 +9,6 @@ namespace LanternMarch.UIStage;
 /// <summary>The screen of the march: it lies under all others while the hunters fight on their own.</summary>
 public sealed partial class Pan_Stage : UIObject
 {
-    /// <summary>From the end of a fight to the next stage, and the last part of it in which the field grows dark.</summary>
-    const float RestSeconds = 1, DarkPart = 0.3f;
-
     /// <summary>Souls come and go by the frame; the eye takes in a few changes a second.</summary>
     const float SecondsBetweenCounts = 0.2f;
 
@@ -43,9 +40,7 @@ public sealed partial class Pan_Stage : UIObject
         Hear(Constant.EVENT.CHANGE_EMBLEM, RefreshEmblem);
         Hear(Constant.EVENT.SAMSARA_BOOKING, _RefreshSamsaraBooking);
         Hear(Constant.EVENT.STAGE_START, OnStageStart);
-        Hear(Constant.EVENT.STAGE_WIN, GrowDark);
-        Hear(Constant.EVENT.STAGE_LOSE, GrowDark);
-        Hear(Constant.EVENT.STAGE_END, () => fader.Fade(1, Constant.Delay.FADE_OUT, Ease.Linear));
+        Hear(Constant.EVENT.STAGE_END, fader.Hold);
         Hear<bool>(Constant.EVENT.PAUSE_STAGE, isOn => { if (isOn) HideUI(); });
         loadingCover.Object.SetActive(Play.isWaitingStageClearRes);
         Play.onStageClearReq += ShowWait;
@@ -66,8 +61,6 @@ public sealed partial class Pan_Stage : UIObject
         guideQuestBanner.OnClosed();
         base.OnClose();
     }
-
-    void GrowDark() => fader.Fade(1, RestSeconds, share => Math.Max(0, share - 1 + DarkPart) / DarkPart);
 
     void OnStageStart()
     {

@@ -70,7 +70,7 @@ static class ScreenPages
     /// <summary>What the player has just got out of boxes.</summary>
     static RewardBox Unpack(string box, int count)
     {
-        var rewards = RewardBox.NewUnpack(box, count, UserDataMan.data.hunters);
+        var rewards = RewardBox.NewUnpack(box, count, Joining.MakeJoinedList(UserDataMan.data));
         rewards.ToUserData(UserDataMan.data, TimeSvr.NowJs);
         return rewards;
     }

@@ -14,8 +14,8 @@ public sealed partial class Mail
     /// <summary>A letter that has expired counts too: who claims asks for both.</summary>
     public bool CanClaim() => HasAttach() && !IsClaimed();
 
-    /// <summary>Takes the attachment into the bag; weapons in a box come for the player's fighters.</summary>
-    public void ClaimAttached(RewardBox rb, long nowJs, Hunters hunters)
+    /// <summary>Takes the attachment into the bag; weapons in a box come for these hunters.</summary>
+    public void ClaimAttached(RewardBox rb, long nowJs, IReadOnlyList<string> hunters)
     {
         switch (FindKind<AttachKind>())
         {

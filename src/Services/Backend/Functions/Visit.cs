@@ -13,6 +13,9 @@ sealed partial class Visit(string user, long now, UserDataCore record, Changes c
 
     internal UserDataCore Record { get; } = record;
 
+    /// <summary>Weapons that he finds are for these hunters.</summary>
+    internal List<string> Joined => Joining.MakeJoinedList(Record);
+
     /// <summary>The other processions.</summary>
     internal Company Company => company.Value;
 

@@ -14,7 +14,7 @@ static class ProgressRules
     ];
 
     public static IEnumerable<Fault> QuestsHaveSteps(WrittenTables t) => t.Rows<Quest.Data>()
-        .Where(row => row.Data.require.requires.Count == 0 || row.Data.require.terms.Length != row.Data.require.adds.Length)
+        .Where(row => row.Data.require.CalcTotalStep() == 0 || row.Data.require.terms.Length != row.Data.require.adds.Length)
         .Select(row => row.Wrong(row.Data.require.terms, "one for each of adds, and at least one step"));
 
     public static IEnumerable<Fault> TheGuideRunsFrom1WithoutAGap(WrittenTables t)

@@ -24,7 +24,7 @@ public sealed partial class Quest
         public Reward reward = new();
 
         /// <summary>The steps of any quest, of a guide quest too.</summary>
-        public int normalQuestTotalStep => require.requires.Count;
+        public int normalQuestTotalStep => require.CalcTotalStep();
 
         public int GetRequire(int step) => require.Get(step);
         public int GetJewel(int step) => reward.GetVal(step);
@@ -48,6 +48,7 @@ public sealed partial class Quest
         public List<int> requires = [];
 
         public int Get(int step) => requires[step];
+        public int CalcTotalStep() => requires.Count;
         public bool FindIdxGQ(int idx) => terms.Contains(idx);
 
         internal List<int> ExtractRequireGQ() => [.. adds];

@@ -76,7 +76,7 @@ public sealed partial class GameLoading : UIObject
         _isLoaded = true;
     }
 
-    public void SetProgress(string statusText, bool gaugeOn) => Title.In.SetStatus(statusText, gaugeOn);
+    public void SetProgress(string statusText, bool gaugeOn) => Title.In.SetStatusText(statusText, gaugeOn);
 
     /// <summary>Only gets on, until it begins anew with 0.</summary>
     public void SetProgressVal(float val)

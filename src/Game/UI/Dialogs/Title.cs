@@ -47,7 +47,7 @@ public sealed class Title : Overlay<Title>
     {
         if (activated) return;
         In.Object.SetActive(true);
-        In.SetStatus("", gaugeOn: false);
+        In.SetStatusText("", gaugeOn: false);
         SoundMan.In.PlayBgmFadeInOut(SoundId.Title);
         In.logo.Object.ScaleTo(1, SecondsToZoom).From(new Vector3(4, 4, 1)).Ease(Ease.InQuint);
     }
@@ -75,7 +75,7 @@ public sealed class Title : Overlay<Title>
         label.Object.SetActive(val != "");
     }
 
-    public void SetStatus(string text, bool gaugeOn)
+    public void SetStatusText(string text, bool gaugeOn)
     {
         followed = null;
         textStatus.Text = text;
@@ -86,7 +86,7 @@ public sealed class Title : Overlay<Title>
     /// <summary>Lets the bar follow a sequence, which takes this share of it.</summary>
     public void Follow(SeqProc process, string text, float from, float to)
     {
-        SetStatus(text, gaugeOn: true);
+        SetStatusText(text, gaugeOn: true);
         followed = (process, from, to);
     }
 

@@ -50,12 +50,14 @@ public sealed class DialogTests : TestWorld
         World.Input.Click(PopupMsg.CONFIRM);
         Assert.Equal((false, "done"), (PopupMsg.activated, told.Single()));
 
-        // A third one takes the place of one that nobody answered.
-        PopupMsg.Notice("First", () => told.Add("never"));
-        PopupMsg.Notice("Other", () => throw new InvalidOperationException("no answer"));
+        // Of two that lead on, both do, even if the first one fails.
+        PopupMsg.Notice("First", () => throw new InvalidOperationException("no answer"));
+        PopupMsg.Notice("Other", () => told.Add("other"));
         World.Input.Click(PopupMsg.CONFIRM);
         Assert.Single(TakeErrors(), error => error.Contains("no answer"));
-        Assert.Equal((false, 1), (PopupMsg.activated, told.Count));
+        Assert.Equal((true, 1), (PopupMsg.activated, told.Count));
+        World.Input.Click(PopupMsg.CONFIRM);
+        Assert.Equal((false, "other"), (PopupMsg.activated, told.Last()));
 
         // Who asked it is told all the same, where he can hear a no: he may have stopped the game until then.
         PopupMsg.DialogYesNo("Leave", "Really?", () => told.Add("yes"), () => told.Add("no"));

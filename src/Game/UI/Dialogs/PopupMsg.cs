@@ -6,13 +6,15 @@ namespace LanternMarch.UI;
 
 /// <summary>
 /// A question or a notice that the player must answer, above everything and in every scene. There is one at a time: the next one takes its
-/// place, and a question before it counts as refused. But what leads on to something doesn't give way to a mere notice.
+/// place, and a question before it counts as refused. But a notice that leads on to something stays until it is read: what else leads on
+/// waits for that, and a mere notice goes unsaid.
 /// </summary>
 public sealed partial class PopupMsg : Overlay<PopupMsg>
 {
     /// <summary>What a question hears that nobody answered.</summary>
     const int NoButton = -1;
 
+    readonly Queue<Param> waiting = [];
     Param? _param;
     QuestionFrame question;
     Row buttonRow;
@@ -35,7 +37,11 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
 
     public PopupMsg Open(Param param)
     {
-        if (_param is { onClick: not null, buttons.Length: 1 } && param.onClick == null) return this;
+        if (_param is { onClick: not null, buttons.Length: 1 })
+        {
+            if (param.onClick != null) waiting.Enqueue(param);
+            return this;
+        }
         // Whoever asked may hold the game until he hears something.
         if (_param is { buttons.Length: > 1 }) OnClickButton(NoButton);
         _param = param;
@@ -55,7 +61,8 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
     public void Close()
     {
         _param = null;
-        Object.SetActive(false);
+        if (waiting.TryDequeue(out var next)) Open(next);
+        else Object.SetActive(false);
     }
 
     /// <summary>If it isn't modal, the lit button is also the answer of the back key and of a click beside the question.</summary>

@@ -11,6 +11,9 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
 
     public IReadOnlySet<string> alreadyUnlocks => _alreadyUnlocks;
 
+    /// <summary>Hunters who joined and still have to be introduced.</summary>
+    public Queue<string> Newcomers { get; } = [];
+
     public bool IsUnlocked(string id) => _alreadyUnlocks.Contains(id);
     public bool IsUnlocked(UnlockID id) => IsUnlocked(id.ToString());
 
@@ -58,6 +61,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
     {
         _alreadyUnlocks.Clear();
         stackUnlocks.Clear();
+        Newcomers.Clear();
     }
 
     static bool IsFor(CondiInfo condi, Data row) => row.eventNo == condi.eventNo && row.target == (condi.target ?? "");
@@ -66,7 +70,11 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
     {
         _alreadyUnlocks.Add(row.id);
         stackUnlocks.Add(row.id);
-        if (row.type == ContentsType.hunter) Join(row.id, HPresets.Kind.dosan);
+        if (row.type == ContentsType.hunter)
+        {
+            Newcomers.Enqueue(row.id);
+            Join(row.id, HPresets.Kind.dosan);
+        }
         else if (row.id == nameof(UnlockID.dun)) LineUp(HPresets.Kind.dun);
         else if (row.id == nameof(UnlockID.pvp)) LineUp(HPresets.Kind.pvp);
         else if (row.id == nameof(UnlockID.fever)) Logic_Fever.In.isFeverUnlock = true;

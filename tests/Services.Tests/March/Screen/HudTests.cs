@@ -177,8 +177,10 @@ public class HudTests : StageScreenTest
         Assert.False(UIID.Pop_HunterAppear.IsOpened());
     }
 
-    [Fact]
-    public void Nobody_introduces_himself_across_an_open_page()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_introduces_himself_across_an_open_page(bool goesToDuel)
     {
         Begin();
         UIID.Pop_Quest.Open();
@@ -188,6 +190,13 @@ public class HudTests : StageScreenTest
         Play(1);
         Assert.False(UIID.Pop_HunterAppear.IsOpened());
         World.Input.PressBack();
+        if (goesToDuel)
+        {
+            // It has a screen of its own.
+            UIID.Pan_Stage.CloseAll();
+            Play(1);
+            Begin();
+        }
         Play(1);
         Assert.True(UIID.Pop_HunterAppear.IsOpened());
     }

@@ -1,4 +1,3 @@
-using LanternMarch.Tables;
 using LanternMarch.UI;
 
 namespace LanternMarch.UIStage;
@@ -7,7 +6,6 @@ namespace LanternMarch.UIStage;
 public sealed class StageUnlockController : Component
 {
     readonly Dictionary<string, UIUnlock> _unlocks = [];
-    readonly Queue<string> joined = [];
 
     /// <summary>Those in closed menus too.</summary>
     protected override void Awake()
@@ -18,8 +16,8 @@ public sealed class StageUnlockController : Component
     /// <summary>One after the other, and none across a page that the player reads.</summary>
     protected override void Update()
     {
-        if (joined.Count > 0 && UICanvas.main?.GetLastOpened() is Pan_Stage)
-            UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet(joined.Dequeue()));
+        if (UnlockMan.In.Newcomers.Count > 0 && UICanvas.main?.GetLastToStay() is Pan_Stage)
+            UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet(UnlockMan.In.Newcomers.Dequeue()));
     }
 
     public void UpdateUIState()
@@ -31,10 +29,6 @@ public sealed class StageUnlockController : Component
     /// <summary>What was reached since the last time.</summary>
     public void UpdateStackedUnlocks()
     {
-        foreach (var id in UnlockMan.In.CollectUnlocks())
-        {
-            _unlocks.GetValueOrDefault(id)?.ShowNoti();
-            if (Unlock.Get(id)?.type == Unlock.ContentsType.hunter) joined.Enqueue(id);
-        }
+        foreach (var id in UnlockMan.In.CollectUnlocks()) _unlocks.GetValueOrDefault(id)?.ShowNoti();
     }
 }

@@ -116,6 +116,16 @@ public sealed class ChatTests : PressTest
     }
 
     [Fact]
+    public void What_was_said_last_stays_in_its_lane()
+    {
+        var strip = Parts.Part<ChatButton>();
+        UICanvas.main!.With(strip);
+        Hear("Well met");
+        Chat.ChangeChannel("6");
+        Assert.DoesNotContain(strip.Object.FindAllDown<Label>(), label => label.Text == "Well met");
+    }
+
+    [Fact]
     public void The_background_is_silent()
     {
         Hear("Before");

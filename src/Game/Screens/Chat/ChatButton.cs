@@ -27,14 +27,18 @@ public sealed class ChatButton : Button
         ShowRecent();
         ChatMan.In.events.AddListener<ChatData>(ChatMan.Event.NewMessage, SetChatMessage);
         ChatMan.In.events.AddListener(ChatMan.Event.RefreshBlockList, ShowRecent);
+        ChatMan.In.events.AddListener<string>(ChatMan.Event.ChangeChannel, EnterChannel);
     }
 
     protected override void OnDisable()
     {
         ChatMan.In.events.RemoveListener<ChatData>(ChatMan.Event.NewMessage, SetChatMessage);
         ChatMan.In.events.RemoveListener(ChatMan.Event.RefreshBlockList, ShowRecent);
+        ChatMan.In.events.RemoveListener<string>(ChatMan.Event.ChangeChannel, EnterChannel);
         base.OnDisable();
     }
+
+    void EnterChannel(string channel) => ShowRecent();
 
     void ShowRecent()
     {

@@ -60,6 +60,11 @@ public sealed class SavingTests : IDisposable
 
     [Theory]
     [InlineData("documents/stageInfo/%", "{\"stage\":\"many\"}")]
+    [InlineData("documents/stageInfo/%", "{\"stage\":1000000000}")]
+    [InlineData("documents/stageInfo/%", "{\"theme\":\"heaven\"}")]
+    [InlineData("documents/hunters/%", "{\"lvs\":{\"bringer\":1,\"darkKnight\":-5}}")]
+    [InlineData("documents/hunters/%", "{\"eqs\":{\"darkKnight\":\"spoon\"}}")]
+    [InlineData("documents/hPresets/%", "{\"dosan\":[\"nobody\"]}")]
     [InlineData("documents/mails/%", "[]")]
     [InlineData("documents/pvp/%", "{\"league\":5}")]
     [InlineData("realtime/ts/%", "\"never\"")]

@@ -37,10 +37,12 @@ public static class RecordJson
     static void RefuseEmptyEntries(JsonTypeInfo type)
     {
         if (type.ElementType is not { IsValueType: false } held || held == typeof(object)) return;
+        var check = type.OnDeserialized;
         type.OnDeserialized = container =>
         {
             foreach (var entry in container is IDictionary entries ? entries.Values : (IEnumerable)container)
                 if (entry == null) throw new JsonException($"An entry is null where a {held.Name} should be.");
+            check?.Invoke(container);
         };
     }
 }

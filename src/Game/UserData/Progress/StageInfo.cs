@@ -1,10 +1,11 @@
+using System.Text.Json;
 using System.Text.Json.Serialization;
 using LanternMarch.Tables;
 
 namespace LanternMarch.UserData;
 
 /// <summary>How far the player has come, in this run and in all of them. A run lasts from one rebirth to the next.</summary>
-public partial class StageInfo : IUserData, ILoggable
+public partial class StageInfo : IUserData, IJsonOnDeserialized, ILoggable
 {
     public const int StagesPerRank = 100;
 
@@ -71,6 +72,13 @@ public partial class StageInfo : IUserData, ILoggable
             return false;
         UseSoul(val);
         return true;
+    }
+
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        if (stage < 1 || maxStages.Values.Append(stage).Append(maxStage).Any(reached => reached is < 0 or >= IUserData.Unreachable))
+            throw new JsonException("Nobody comes to such a stage.");
+        if (!Enum.TryParse<THEME_TYPE>(theme, out _)) throw new JsonException($"No hell is {theme}.");
     }
 
     public void Copy(IUserData data)

@@ -1,8 +1,14 @@
 namespace LanternMarch.UserData;
 
-/// <summary>A section of the player's record.</summary>
+/// <summary>
+/// A section of the player's record. One that could say what no game ever wrote, and what none can go on with, refuses that when it is read:
+/// it is an <see cref="System.Text.Json.Serialization.IJsonOnDeserialized"/> then.
+/// </summary>
 public interface IUserData
 {
+    /// <summary>Levels and stages end far below.</summary>
+    const int Unreachable = 10_000;
+
     /// <summary>Takes over what the other section of this type holds, and forgets its own.</summary>
     void Copy(IUserData data);
 

@@ -1,7 +1,10 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace LanternMarch.UserData;
 
 /// <summary>Which hunters march: for each hell, for duels and for the dungeon.</summary>
-public class HPresets : DicTUD<List<string>>
+public class HPresets : DicTUD<List<string>>, IJsonOnDeserialized
 {
     public enum Kind { dosan = 0, hanbing = 1, gumsu = 2, hwatang = 3, pungdo = 4, pvp = 100, dun = 200 }
 
@@ -17,6 +20,12 @@ public class HPresets : DicTUD<List<string>>
         : Hunters.CollectIntroHunters());
 
     public bool IsHunterInPreset(Kind kind, string hunterId) => GetPreset(kind)?.Contains(hunterId) ?? false;
+
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        foreach (var hunter in Values.SelectMany(team => team))
+            if (!Hunters.attrs.ContainsKey(hunter)) throw new JsonException($"No hunter is {hunter}.");
+    }
 
     public override void Init()
     {

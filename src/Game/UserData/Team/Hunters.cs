@@ -1,10 +1,11 @@
+using System.Text.Json;
 using System.Text.Json.Serialization;
 using LanternMarch.Tables;
 
 namespace LanternMarch.UserData;
 
 /// <summary>The player's hunters, how far each has come and what each carries.</summary>
-public partial class Hunters : IUserData
+public partial class Hunters : IUserData, IJsonOnDeserialized
 {
     /// <summary>Soul levels. A hunter is owned who stands here.</summary>
     public readonly DicInt lvs = [];
@@ -90,6 +91,14 @@ public partial class Hunters : IUserData
     public void EssenceRefund(string actorID) => sams.RemoveSafe(actorID);
 
     public List<GD.Actor> GetActorsDatas() => [.. lvs.Select(hunter => new GD.Actor(hunter.Key, hunter.Value, GetSamsaraLv(hunter.Key)))];
+
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        foreach (var (id, lv) in lvs)
+            if (!attrs.ContainsKey(id) || lv is < 1 or >= IUserData.Unreachable) throw new JsonException($"No hunter is {id}, level {lv}.");
+        foreach (var (id, weapon) in eqs)
+            if (Weapons.ExtractHunter(weapon) != id) throw new JsonException($"The weapon {weapon} is not for {id}.");
+    }
 
     public void Copy(IUserData data)
     {

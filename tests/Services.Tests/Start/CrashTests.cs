@@ -1,5 +1,6 @@
 using System.Text.Json;
 using LanternMarch.UserData;
+using Microsoft.Data.Sqlite;
 
 namespace LanternMarch.Services.Tests;
 
@@ -22,6 +23,28 @@ public sealed class CrashTests : StartTest
         Assert.Single(report.Split("Condition : InvalidOperationException: The lantern fell."), part => part.StartsWith("\r\nStack: System.Inv"));
         Assert.Contains($"UserID:{Client.In.shortId}", report);
         Assert.False(File.Exists(PathOf("exceptiontrace.txt")));
+    }
+
+    [Fact]
+    public void A_full_disk_is_no_crash_but_told_until_the_player_has_read_it()
+    {
+        using (var first = Start()) first.March();
+        using (var connection = new SqliteConnection($"Data Source={PathOf("saved.db")};Pooling=false"))
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText =
+                "CREATE TRIGGER full BEFORE INSERT ON entry WHEN NEW.path LIKE 'documents/hPresets/%' BEGIN SELECT RAISE(ABORT, 'Full'); END";
+            command.ExecuteNonQuery();
+        }
+        using var game = Start();
+        AppMan.In.StartCrashReports();
+        game.March();
+        Client.In.TeamSetting("dosan", ["darkKnight"]);
+        game.PlayUntil("Is the disk full?");
+        game.Play(7);
+        Assert.False(game.World.QuitRequested);
+        Assert.Empty(game.TakeErrors());
     }
 
     [Fact]

@@ -27,8 +27,10 @@ sealed class Functions(Store store, SignIn signIn, Lazy<Company> company, int se
         catch (Exception e)
         {
             player = null; // only what is stored counts
+            // A refusal is for the caller, and no crash.
+            if (e is BackendException) return Task.FromException<JsonElement>(e);
             Journal.Failed(e);
-            return Task.FromException<JsonElement>(e as BackendException ?? new(BackendError.Broken, $"{name} failed: {e.Message}", e));
+            return Task.FromException<JsonElement>(new BackendException(BackendError.Broken, $"{name} failed: {e.Message}", e));
         }
     }
 

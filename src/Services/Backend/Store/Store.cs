@@ -34,10 +34,10 @@ sealed class Store : IDisposable
     public List<KeyValuePair<string, string>> Below(string path) =>
         [.. paths.GetViewBetween(path + '/', path + (char)('/' + 1)).Select(below => KeyValuePair.Create(below, entries[below]))];
 
-    /// <summary>Changes all of these entries or none; null removes one. The task ends when the change can't get lost any more.</summary>
+    /// <summary>Changes all of these entries or none; null removes one. The task ends when the change can't get lost any more, or fails.</summary>
     public Task Write(IReadOnlyDictionary<string, string?> changes)
     {
-        CheckWorks();
+        if (disk?.Failure is { } failure) return Task.FromException(failure);
         if (changes.Count == 0) return Task.CompletedTask;
         foreach (var (path, json) in changes)
             if (json == null)

@@ -6,9 +6,11 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>Rises while it fades. The next one takes its place.</summary>
+/// <summary>Answers a press. It rises a little while it fades, and the next one takes its place.</summary>
 public sealed class Pop_NoticeAlert : NoticeScreen
 {
+    const float Way = 12;
+
     public override void OnOpen(object? param)
     {
         // Itself counts as open only after this.
@@ -16,8 +18,16 @@ public sealed class Pop_NoticeAlert : NoticeScreen
         base.OnOpen(param);
     }
 
+    protected override Component MakeBody() => NoticePlate(txtContent);
+
+    protected override void Show(string text)
+    {
+        base.Show(text);
+        txtContent.Within(NoticeWords);
+    }
+
     protected override Tween Leave() => Object.Sequence()
-        .Append(trfBody.Object.Rect.ShiftTo(new Vector2(0, 150), 2.5f).Ease(Ease.InCirc))
+        .Append(trfBody.Object.Rect.ShiftTo(new Vector2(0, Way), 2.5f).Ease(Ease.InCirc))
         .Join(canvasGroup.FadeTo(0, 2.5f).Ease(Ease.InCirc));
 }
 

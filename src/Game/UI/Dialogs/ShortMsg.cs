@@ -10,7 +10,7 @@ public sealed class ShortMsg : Overlay<ShortMsg>
 {
     Label textTitle, textSubtitle;
     Opacity cg;
-    Column tm;
+    Component tm;
     float duration;
 
     public static ShortMsg Show(string title, string? subtitle = null) =>
@@ -31,16 +31,15 @@ public sealed class ShortMsg : Overlay<ShortMsg>
     {
         Object.Add<CanvasGroup>(g => g.BlocksTouches = false);
         cg = Object.Add<Opacity>();
-        this.With(
-            tm = Column(gap: 2, Align.Top).Padding(96, 14, 96, 16).Also<Column, Image>(i => i.Sprite = Sprite("toast_bar")).At(
-                Align.Bottom, 0, 178).With(
-                textTitle = Label("", Theme.Name),
-                textSubtitle = Label("", Theme.Number)));
+        this.With(tm = NoticePlate(
+            textTitle = Label("", Theme.Number),
+            textSubtitle = Label("", Theme.Text.In(Theme.Lantern)).OneLine(smallest: 12).Aligned(Align.Centre).Width(NoticeWords)));
     }
 
     public ShortMsg Set(string title, string? subtitle, float duration, bool showOnBottom)
     {
         (textTitle.Text, textSubtitle.Text, this.duration) = (title, subtitle ?? "", duration);
+        textTitle.Within(NoticeWords);
         textSubtitle.Object.SetActive(textSubtitle.Text != "");
         return this;
     }

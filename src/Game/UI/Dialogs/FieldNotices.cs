@@ -18,7 +18,11 @@ public sealed class Pop_NoticeAlert : NoticeScreen
         base.OnOpen(param);
     }
 
-    protected override Component MakeBody() => NoticePlate(txtContent);
+    protected override Component MakeBody()
+    {
+        txtContent.Style = Theme.Number;
+        return NoticePlate(txtContent);
+    }
 
     protected override void Show(string text)
     {

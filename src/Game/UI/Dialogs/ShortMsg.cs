@@ -33,7 +33,7 @@ public sealed class ShortMsg : Overlay<ShortMsg>
         cg = Object.Add<Opacity>();
         this.With(tm = NoticePlate(
             textTitle = Label("", Theme.Number),
-            textSubtitle = Label("", Theme.Text.In(Theme.Lantern)).OneLine(smallest: 12).Aligned(Align.Centre).Width(NoticeWords)));
+            textSubtitle = Label("", Theme.Text.In(Theme.Lantern)).OneLine(smallest: 14).Width(NoticeWords)));
     }
 
     public ShortMsg Set(string title, string? subtitle, float duration, bool showOnBottom)

@@ -11,6 +11,9 @@ public static partial class Kit
     /// What a press is answered with, in the middle of the window's head. Only titles stand there, on the march, on pages and on popups: it
     /// covers nothing that is to be pressed or read next.
     /// </summary>
-    public static Column NoticePlate(params ReadOnlySpan<Label> lines) =>
-        Column(gap: 0, Align.Centre).Also<Column, Image>(i => i.Sprite = Sprite("input_field")).Size(380, 64).At(Align.Top, 0, 4).With(lines);
+    public static Column NoticePlate(params ReadOnlySpan<Label> lines)
+    {
+        foreach (var line in lines) line.Align = Align.Centre;
+        return Column(gap: 0, Align.Centre).Also<Column, Image>(i => i.Sprite = Sprite("input_field")).Size(380, 64).At(Align.Top, 0, 4).With(lines);
+    }
 }

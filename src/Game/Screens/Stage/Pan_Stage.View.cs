@@ -59,10 +59,10 @@ public sealed partial class Pan_Stage
                     MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
                     MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara).LitFor(Help.Rebirth)
                         .Also<MenuButton, UISamIcon>())),
-            _pop_subContents = SubMenu(
+            _pop_subContents = SubMenu(CloseMenus,
                 MenuButton("chest_closed", Say("Chests", "상자"), BTN_POPS.INVENTORY).Telling("inventory"),
                 MenuButton("team", Say("Line-up", "편성"), BTN_POPS.TEAM_SETTINGS).From(UnlockID.teamSetting)).At(Align.TopRight, 106, 140),
-            _pop_battleContents = SubMenu(
+            _pop_battleContents = SubMenu(CloseMenus,
                 MenuButton("duel", Say("Duels", "결투"), BTN_POPS.PVP),
                 MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun)).At(Align.TopRight, 106, 200),
             fold = Part<UIStageEtcFold>().At(Align.TopRight)),

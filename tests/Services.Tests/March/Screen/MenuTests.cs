@@ -53,6 +53,25 @@ public class MenuTests : StageScreenTest
     }
 
     [Fact]
+    public void A_menu_goes_with_the_next_touch_or_when_it_is_left_alone()
+    {
+        Run.UpdateMaxStage("dosan", 100);
+        UnlockMan.In.Init();
+        Begin();
+        World.Input.Click("Prepare");
+        Play();
+        Assert.True(Shows(INVENTORY));
+        World.Input.Press(new Vector2(300, 300));
+        Play();
+        World.Input.Release(new(300, 300));
+        Play();
+        Assert.False(Shows(INVENTORY));
+        World.Input.Click("Prepare");
+        Play(10);
+        Assert.Equal((false, false), (Shows(INVENTORY), MenuButton(SUB_CONTENTS).Object.Find<Button_Pop>()!.IsClicked));
+    }
+
+    [Fact]
     public void The_drawer_goes_with_the_next_touch()
     {
         Begin();

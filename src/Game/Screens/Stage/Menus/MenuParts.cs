@@ -17,8 +17,9 @@ static class MenuParts
     }
 
     /// <summary>Opens to the left of its button, over the sky. What somebody says there must not show through.</summary>
-    public static Row SubMenu(params ReadOnlySpan<MenuButton> entries) =>
-        Row(gap: 4).Padding(8, 8, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel")).With(entries);
+    public static Row SubMenu(Action leave, params ReadOnlySpan<MenuButton> entries) =>
+        Row(gap: 4).Padding(8, 8, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel"))
+            .Also<Row, PassingMenu>(m => m.Leave = leave).With(entries);
 
     /// <summary>Lets parts of the screen be missing until their time has come.</summary>
     public static UIUnlock Until(Unlock.UnlockID unlock, params Component[] parts) =>

@@ -7,12 +7,12 @@ using static LanternMarch.UIStage.MenuParts;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>The menu beside its handle at the right edge. The next touch after it came in sends it back.</summary>
+/// <summary>The menu beside its handle at the right edge.</summary>
 public sealed class UIStageEtcFold : Component
 {
     const float Way = 420, Menu = 108;
 
-    bool isMoving, isTouched;
+    bool isMoving;
     Row drawer;
 
     public bool isOpend { get; private set; }
@@ -29,7 +29,7 @@ public sealed class UIStageEtcFold : Component
                     waiting = Noti("foldingBtns").At(Align.TopLeft, 4, 4)),
             // It comes out from behind the menu, below the counters.
             Area().Fill(0, 84, Menu, 0).Also<Rect, Mask>().With(
-                drawer = SubMenu(
+                drawer = SubMenu(ReserveToggle,
                     mail = MenuButton("mail", Say("Mail", "우편"), BTN_POPS.MAIL).Telling("mail"),
                     rankings = MenuButton("ranking", Say("Rankings", "순위"), BTN_POPS.RANKING),
                     rest = MenuButton("sleep", Say("Rest", "쉬기"), BTN_POPS.SLEEPMODE),
@@ -50,13 +50,6 @@ public sealed class UIStageEtcFold : Component
     public void ReserveToggle()
     {
         if (isOpend) OnToggle();
-    }
-
-    protected override void Update()
-    {
-        var isDown = Object.World.Input.IsDown;
-        if (isTouched && !isDown) ReserveToggle();
-        isTouched = isDown;
     }
 
     protected override void OnDisable()

@@ -1,0 +1,22 @@
+namespace LanternMarch.UIStage;
+
+/// <summary>Sends a menu away with the next touch, whatever that hits, and once nobody has touched anything for a while: it lies over the fight.</summary>
+public sealed class PassingMenu : Component
+{
+    const float Patience = 8;
+
+    bool isTouched;
+    float quiet;
+
+    public Action Leave { get; set; } = () => { };
+
+    protected override void OnEnable() => (isTouched, quiet) = (false, 0);
+
+    protected override void Update()
+    {
+        var isDown = Object.World.Input.IsDown;
+        quiet = isDown ? 0 : quiet + Time.Delta;
+        if (isTouched && !isDown || quiet > Patience) Leave();
+        isTouched = isDown;
+    }
+}

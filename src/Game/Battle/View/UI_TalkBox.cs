@@ -10,8 +10,11 @@ public sealed class UI_TalkBox : Component, IPoolObject
 {
     const float SecondsPerLetter = 0.08f, WidestWords = 260;
 
-    /// <summary>So far its tail stands in from its left edge, and so far it keeps from the picture's sides, where the buttons are.</summary>
-    const float Tail = 40, Margin = 116;
+    /// <summary>So far its tail stands in from its left edge.</summary>
+    const float Tail = 40;
+
+    /// <summary>The edges of the picture, where the buttons, the stage's name and the portraits are.</summary>
+    static readonly Margins taken = new(116, 112, 116, 180);
 
     Row bubble;
 
@@ -53,16 +56,24 @@ public sealed class UI_TalkBox : Component, IPoolObject
     protected override void LateUpdate()
     {
         if (!Target.Alive()) return;
-        var place = Target.Position;
-        Object.Position = Camera.Main is { } camera ? place with { X = KeepIn(camera.View, place.X) } : place;
+        if (Camera.Main is { } camera) Place(Target.Position, camera.View);
+        else Object.Position = Target.Position;
     }
 
-    float KeepIn(Box view, float x)
+    /// <summary>Over the speaker, but whole, and as large as the interface however near the picture is.</summary>
+    void Place(Vector3 speaker, Box view)
     {
-        const float unit = Sprite.PixelsPerUnit;
-        var (least, most) = (view.Min.X + (Margin + Tail) / unit, view.Max.X - (Margin + bubble.Object.Rect.Width - Tail) / unit);
-        return Math.Max(least, Math.Min(most, x));
+        var pixel = Math.Min(view.Size.X / Canvas.ScreenSize.X, view.Size.Y / Canvas.ScreenSize.Y);
+        Object.LocalScale = new Vector3(pixel * Sprite.PixelsPerUnit);
+        var size = bubble.Object.Rect.Size;
+        Object.Position = speaker with
+        {
+            X = Within(speaker.X, view.Min.X + (taken.Left + Tail) * pixel, view.Max.X - (taken.Right + size.X - Tail) * pixel),
+            Y = Within(speaker.Y, view.Min.Y + taken.Bottom * pixel, view.Max.Y - (taken.Top + size.Y) * pixel),
+        };
     }
+
+    static float Within(float value, float least, float most) => Math.Max(least, Math.Min(most, value));
 
     public void Recycle()
     {

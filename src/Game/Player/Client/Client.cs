@@ -65,5 +65,7 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
         Logic_UserTeam.In.ChangedByReward();
     }
 
-    SentPacket? Send<T>(PID pid, ReqData req, Action<T> apply) where T : ResData => SendReq(pid, req, (_, _, res) => apply((T)res!));
+    /// <summary>Leaving, a request can still say how things stand by then: replies before it may change them.</summary>
+    SentPacket? Send<T>(PID pid, ReqData req, Action<T> apply, Action? leaving = null) where T : ResData =>
+        ServerMan.In.SendReq(pid, req, (_, _, res) => apply((T)res!), leaving: leaving);
 }

@@ -7,18 +7,19 @@ public sealed partial class Client
     /// <summary>Ends the run. What it brings, and the next run, come with the reply.</summary>
     public SentPacket? Samsara(SAMSARA_KIND kind, bool isReserved)
     {
-        var (stage, team) = (Record.stageInfo.maxStage, TeamStage.SumUp(Record));
         var req = new SamsaraReq
         {
             kind = kind.ToString(),
             title = Record.teamInfo.HasTeamName() ? Record.teamInfo.title : null,
-            stage = stage,
             reserved = isReserved,
-            cost = Logic_Samsara.CalcJewelCost(kind, stage),
-            essence = Logic_Samsara.GetSamsaraObtainEssence(kind, Record.stageInfo.theme, stage, team),
-            stat = team[STAT.MORE_ESSENCE],
         };
-        return Send<SamsaraRes>(PID.Samsara, req, res => OnSamsaraRes(res, isReserved));
+        return Send<SamsaraRes>(PID.Samsara, req, res => OnSamsaraRes(res, isReserved), leaving: () =>
+        {
+            var team = TeamStage.SumUp(Record);
+            (req.stage, req.stat) = (Record.stageInfo.maxStage, team[STAT.MORE_ESSENCE]);
+            req.cost = Logic_Samsara.CalcJewelCost(kind, req.stage);
+            req.essence = Logic_Samsara.GetSamsaraObtainEssence(kind, Record.stageInfo.theme, req.stage, team);
+        });
     }
 
     static void OnSamsaraRes(SamsaraRes res, bool isReserved)

@@ -32,10 +32,9 @@ public sealed partial class Client
     public SentPacket? BuyStuff(string productID, Payment? purchase)
     {
         if (Shop.Get(productID) is not { } row || !CheckPay(row, purchase)) return null;
-        var output = row.buyKind == BuyKind.soul ? SoulRules.GetBringerOutput(TeamStage.SumUp(Record), Record) : BigNum.zero;
+        var output = BigNum.zero;
         var req = new BuyStuffReq { product = productID, buy = row.buyKind, rtype = row.resetType, pay = purchase };
         if (row.payKind == PayKind.ad) (req.param ??= new()).s = AdsMan.In.GetShowTs();
-        if (row.buyKind == BuyKind.soul) (req.param ??= new()).bn = output;
         return Send<BuyStuffRes>(PID.BuyStuff, req, res =>
         {
             if (res.again == true) return;
@@ -44,6 +43,9 @@ public sealed partial class Client
             if (row.buyKind != BuyKind.passive) return;
             Logic_UserTeam.In.ChangedHellBuff();
             CondiMan.BroadCast(ConditionKind.hellPsv, 1, row.buyTargetID, cur, Record.hellBuff.GetLv(row.buyTargetID));
+        }, leaving: () =>
+        {
+            if (row.buyKind == BuyKind.soul) (req.param ??= new()).bn = output = SoulRules.GetBringerOutput(TeamStage.SumUp(Record), Record);
         });
     }
 

@@ -12,7 +12,15 @@ public class MirrorTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void Whatever_a_player_does_for_weeks_both_records_stay_equal(int seed)
+    public void Whatever_a_player_does_for_weeks_both_records_stay_equal(int seed) => PlayForWeeks(seed, isFar: false);
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void They_stay_equal_too_where_answers_come_late_and_in_any_order(int seed) => PlayForWeeks(seed, isFar: true);
+
+    static void PlayForWeeks(int seed, bool isFar)
     {
         var dice = new Random(seed);
         using var backend = EmbeddedBackend.Open(folder: null, seed);
@@ -20,7 +28,7 @@ public class MirrorTests
         var now = new DateTime(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
         for (var visits = 0; visits < 20; visits++)
         {
-            using var game = new PlayedGame(backend, now);
+            using var game = new PlayedGame(backend, now, isFar ? new FarBackend(backend.Faces, dice).Faces : null);
             if (left != null) AssertSame(left, PlayedGame.Record, "he quit");
             game.Begin();
             Logic_OfflineMode.In.CheckAndTakeOfflineReward();

@@ -11,11 +11,12 @@ public class PlayedGame : TestWorld
 
     readonly EmbeddedBackend backend;
 
-    public PlayedGame(EmbeddedBackend backend, DateTime? start = null)
+    /// <summary>The game may see the backend through other faces.</summary>
+    public PlayedGame(EmbeddedBackend backend, DateTime? start = null, Backend? faces = null)
     {
         this.backend = backend;
         World.Clock.UtcNow = start ?? World.Clock.UtcNow;
-        GameStart.Run(backend: backend.Faces);
+        GameStart.Run(backend: faces ?? backend.Faces);
         GM.LocalPlay.SignIn();
         PlayUntil(() => Client.AllReady);
     }

@@ -1,3 +1,5 @@
+using LanternMarch.Network;
+
 namespace LanternMarch.GM;
 
 /// <summary>A mode in which the game is played. What it leaves is saved.</summary>
@@ -14,6 +16,6 @@ public class PlayMode : GameMode
     public override void Finish()
     {
         base.Finish();
-        Client.In.Flush();
+        ServerMan.In.Flush();
     }
 }

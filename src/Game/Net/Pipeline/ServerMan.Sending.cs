@@ -85,6 +85,8 @@ public sealed partial class ServerMan
     public void Flush()
     {
         if (isOver) return;
+        // The client would send all packs side by side, though one may rest on another.
+        PackMan.In.Flush(fasttrack: false);
         SendAll();
         client?.Flush();
         SendAll();
@@ -106,8 +108,13 @@ public sealed partial class ServerMan
         do
             while (TakeNext() is { } next) Send(next);
         while (TakeAnswers());
-        FlushSendQ();
-        TakeAnswers();
+        // An answer that takes some frames holds nothing up now.
+        while (_sendQ is [var next, ..])
+        {
+            _sendQ.RemoveAt(0);
+            Send(next);
+            TakeAnswers();
+        }
     }
 
     bool TakeAnswers()
@@ -116,24 +123,34 @@ public sealed partial class ServerMan
         return TaskMan.In.DeliverAll();
     }
 
-    /// <summary>The first request that shares no section with one under way, nor with one before it.</summary>
+    /// <summary>
+    /// The first request that shares no section with one under way, nor with one before it. Two of a kind never go side by side: they may
+    /// write the same, and the last one counts.
+    /// </summary>
     SentPacket? TakeNext()
     {
         if (_sendQ.Count == 0) return null;
-        var taken = new AckSet();
-        foreach (var sent in packetSent.Values) taken |= packetInfo[sent.pid].acks;
+        var (taken, kinds) = (new AckSet(), 0ul);
+        foreach (var sent in packetSent.Values) Take(sent.pid);
         for (var i = 0; i < _sendQ.Count; i++)
         {
             var next = _sendQ[i];
-            var acks = packetInfo[next.pid].acks;
-            if (!acks.Overlaps(taken))
+            if (!packetInfo[next.pid].acks.Overlaps(taken) && (kinds & KindOf(next.pid)) == 0)
             {
                 _sendQ.RemoveAt(i);
                 return next;
             }
-            taken |= acks;
+            Take(next.pid);
         }
         return null;
+
+        void Take(PID pid)
+        {
+            taken |= packetInfo[pid].acks;
+            kinds |= KindOf(pid);
+        }
+
+        static ulong KindOf(PID pid) => 1ul << (int)pid;
     }
 
     bool HasLateReply()

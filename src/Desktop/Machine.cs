@@ -15,11 +15,11 @@ static class Machine
     static string LocalData =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
-    /// <summary>To be told before a frame of this length.</summary>
-    public static void Tell(World world, Vector2 windowSize, float frame)
+    /// <summary>To be told before a frame of this length, in a world that lives so many seconds ahead of the real clock.</summary>
+    public static void Tell(World world, Vector2 windowSize, float frame, double ahead)
     {
         // The frame itself moves the clock on.
-        world.Clock.UtcNow = DateTime.UtcNow.AddSeconds(-frame);
+        world.Clock.UtcNow = DateTime.UtcNow.AddSeconds(ahead - frame);
         world.Clock.Zone = TimeZoneInfo.Local;
         Screen.Size = windowSize;
     }

@@ -6,17 +6,19 @@ namespace LanternMarch.Desktop;
 sealed record Options
 {
     internal static string Help => $"""
-        Use: [--dev] [--scene NAME] [--folder PATH] [--trouble NAME,NAME]
+        Use: [--dev] [--scene NAME] [--folder PATH] [--trouble NAME,NAME] [--frames COUNT]
           --dev      play as a developer: no exception ends the game
           --scene    begin elsewhere; LocalPlay leads straight to the field
           --folder   where the saved game lies
           --trouble  what shall go wrong: {string.Join(' ', Enum.GetNames<Trouble>().Skip(1))}
+          --frames   how many to play for each one drawn: hours pass in minutes
         """;
 
     public bool IsDev { get; init; }
     public SceneKind Scene { get; init; } = SceneKind.Logo;
     public string Folder { get; init; } = Machine.Folder;
     public Trouble Trouble { get; init; }
+    public int FramesPerPicture { get; init; } = 1;
 
     /// <summary>Null for words that it doesn't know.</summary>
     internal static Options? Read(string[] words) => words switch
@@ -28,6 +30,8 @@ sealed record Options
         ["--folder", var path, .. var rest] => Read(rest) is { } more ? more with { Folder = path } : null,
         ["--trouble", var names, .. var rest] when Enum.TryParse<Trouble>(names, out var trouble) =>
             Read(rest) is { } more ? more with { Trouble = trouble } : null,
+        ["--frames", var count, .. var rest] when int.TryParse(count, out var frames) && frames > 0 =>
+            Read(rest) is { } more ? more with { FramesPerPicture = frames } : null,
         _ => null,
     };
 }

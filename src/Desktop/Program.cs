@@ -40,6 +40,7 @@ static class Program
         GameStart.Run(options.Folder, backend.Faces with { CheckDependencies = services.CheckDependencies }, services.Faces);
         AppMan.In.SetDevMode(options.IsDev);
         AppMan.In.StartCrashReports();
+        window.FramesPerPicture = options.FramesPerPicture;
         window.Closing = () => AppMan.In.FinishGame(GM.Logout.Mode.Quit);
         SceneMan.In.ChangeScene(options.Scene);
         if (backend.CopyTaken is { } time) TellOfCopy($"{time:yyyy-MM-dd HH:mm}");

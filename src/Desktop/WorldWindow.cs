@@ -8,6 +8,8 @@ namespace LanternMarch.Desktop;
 sealed class WorldWindow : Game
 {
     const float SecondsOfSleep = 10, SecondsToLeave = 5;
+    /// <summary>Seconds: over longer steps a fight would go another way.</summary>
+    const float LongestOfMany = 1 / 20f;
 
     readonly World world;
     readonly GraphicsDeviceManager graphics;
@@ -18,6 +20,7 @@ sealed class WorldWindow : Game
     bool wasAway;
     DateTime lastFrame = DateTime.UtcNow;
     DateTime? leaveBy;
+    double secondsAhead;
 
     public WorldWindow(World world)
     {
@@ -51,6 +54,9 @@ sealed class WorldWindow : Game
     /// </summary>
     public Action? Closing { get; set; }
 
+    /// <summary>More than one for developers, who see hours pass in minutes.</summary>
+    public int FramesPerPicture { get; set; } = 1;
+
     /// <summary>Writes the next picture to a file.</summary>
     public void SavePicture(string path) => pictureFile = path;
 
@@ -69,9 +75,15 @@ sealed class WorldWindow : Game
         if (IsAway() && leaveBy == null) return;
 
         var picture = GraphicsDevice.PresentationParameters;
-        Machine.Tell(world, new(picture.BackBufferWidth, picture.BackBufferHeight), seconds);
+        Machine.Tell(world, new(picture.BackBufferWidth, picture.BackBufferHeight), seconds, secondsAhead);
         if (wasAway && !input.IsHidden) world.TellBackground(wasAway = false);
         world.Step(seconds);
+        for (var more = FramesPerPicture - 1; more > 0; more--)
+        {
+            var step = Math.Min(seconds, LongestOfMany);
+            world.Step(step);
+            secondsAhead += step;
+        }
         renderer!.Draw();
         if (Interlocked.Exchange(ref pictureFile, null) is { } path) WritePicture(path, picture);
     }

@@ -16,6 +16,8 @@ public sealed partial class Logic_Network
         if (!Client.In.WeaponTranscend(weaponID)) return;
         CondiMan.BroadCast(ConditionKind.weaponCw, 0, null, add, 1);
         CondiMan.BroadCast(ConditionKind.weaponCw, 1, weaponID, cur, Record.weapons.GetWeaponCwLv(weaponID, 0));
+        // It can become sharper than before.
+        NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
     }
 
     /// <summary>Screens call <see cref="Logic_Weapon.WeaponEquip"/>.</summary>

@@ -43,6 +43,6 @@ public sealed class Pop_GetItems : UIObject
     }
 
     static int GetPlace(UIItemInfo item) => item.kind == RewardBox.Kind.weapon && Weapon.Get(item.id!) is { } weapon
-        ? (WeaponGrade.MAX_GRADE + 1 - weapon.grade) * 10_000 + Actor.Get(weapon.hunter)!.index * 100 + weapon.gradeIndex
+        ? (WeaponGrade.MAX_GRADE + 1 - weapon.grade) * 100 + Actor.Get(weapon.hunter)!.index + weapon.gradeIndex
         : 0;
 }

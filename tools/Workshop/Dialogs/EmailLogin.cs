@@ -69,7 +69,7 @@ public sealed partial class EmailLogin : UIObject
                 NetAuth.ShowLoginFailed(AuthKind.Email, shortMsg: true);
                 return;
             }
-            ServerMan.In.AuthChanged();
+            ServerMan.In.AuthChanged(auth);
             NetAuth.In.SetCurrentAuth(auth);
             CloseOnSuccess();
         }));

@@ -39,7 +39,7 @@ public sealed partial class FirebaseServer : GameServer
         if (config.log_level > 0) _packetExt["dbg"] = config.log_level;
         serviceStatus = FirebaseRtdb.In.Watch("svr/status", json => this.packetHandler?.HandleServiceStatus($"{json}"));
         initialized = true;
-        AuthChanged();
+        FindUser();
     }
 
     public override void Finish()
@@ -55,7 +55,13 @@ public sealed partial class FirebaseServer : GameServer
         if (initialized) Finish();
     }
 
-    public override void AuthChanged() => UserId = Backend.In.SignIn.User?.Id ?? "";
+    public override void AuthChanged(Auth newAuth)
+    {
+        this.L("AuthChanged to {0}", newAuth.authKind);
+        FindUser();
+    }
+
+    void FindUser() => UserId = Backend.In.SignIn.User?.Id ?? "";
 
     void InitUser(string userId)
     {

@@ -40,8 +40,8 @@ public abstract class GameServer : Component, ILoggable
     /// <summary>Replies that come later reach nobody.</summary>
     public virtual void Finish() => packetHandler = null;
 
-    /// <summary>Another user signed in, or nobody is any more.</summary>
-    public virtual void AuthChanged() { }
+    /// <summary>Another user signed in.</summary>
+    public virtual void AuthChanged(Auth newAuth) { }
 
     /// <summary>Waits until all that was sent is safe.</summary>
     public abstract void Flush();

@@ -63,7 +63,7 @@ public sealed partial class ServerMan : SingletonMono<ServerMan>, IPacketHandler
     }
 
     /// <summary>Another user signed in.</summary>
-    public void AuthChanged() => server?.AuthChanged();
+    public void AuthChanged(Auth newAuth) => server?.AuthChanged(newAuth);
 
     /// <summary>Stops requests from leaving, or lets them go again.</summary>
     public void PauseServer(bool isOn) => Enabled = !isOn;

@@ -71,7 +71,7 @@ public sealed partial class NetAuth
                 else
                 {
                     tryRes.switched = isAuthenticated && !link;
-                    if (!isAuthenticated || !link) ServerMan.In.AuthChanged();
+                    if (!isAuthenticated || !link) ServerMan.In.AuthChanged(provider);
                     man.SetCurrentAuth(provider);
                     seq.GoNext();
                 }

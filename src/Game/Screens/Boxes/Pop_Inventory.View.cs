@@ -10,6 +10,7 @@ partial class Pop_Inventory
     const int Columns = 8, FewestRows = 2, MostRows = 4;
     const float Cell = 92, Gap = 12, Left = 62, Top = 118;
 
+    Opacity sight;
     PopupFrame frame;
     Image panel;
     ScrollView scroll_view;
@@ -22,6 +23,7 @@ partial class Pop_Inventory
 
     protected override void Build()
     {
+        sight = Object.Add<Opacity>();
         var outside = Part<Button>().Still().Also<Button, TouchArea>().Fill().Free();
         outside.Clicked += () => Choose(-1);
         this.With(frame = PopupFrame(Say("Chests", "상자"), "chest_closed", Close).Width(940).With(outside.With(

@@ -74,7 +74,15 @@ public sealed partial class Pop_Inventory : UIObject
         isOpening = false;
         StopWaiting();
         Refresh();
-        UIID.Pop_GetItems.Open(unpacked);
+        ShowSpoils();
+    }
+
+    /// <summary>In its own place: two windows of one size would lie askew on each other.</summary>
+    void ShowSpoils()
+    {
+        if (UIID.Pop_GetItems.Open(unpacked) is not { } spoils) return;
+        sight.Value = 0;
+        spoils.onCloseOnce += () => sight.Value = 1;
     }
 
     void StopWaiting()

@@ -44,7 +44,7 @@ public abstract class NoticeScreen : UIObject
     public override void PlayOpenAni() => trfBody.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
 
     protected virtual Component MakeBody() =>
-        Row(gap: 12).Padding(28, 10, 28, 10).Also<Row, Image>(i => i.Sprite = Sprite("input_field")).At(Align.Top, 0, 184).With(txtContent);
+        Row(gap: 12).Padding(28, 10, 28, 10).Also<Row, Image>(i => i.Sprite = Sprite("input_field")).At(Align.Top, 0, 112).With(txtContent);
 
     protected virtual void Show(string text) => txtContent.Text = text;
 

@@ -50,7 +50,7 @@ partial class Pop_Inventory
             slot.SetData(place < boxes.Count ? boxes[place] : null, () => Choose(Slots[place].IsChosen ? -1 : place)));
         var (count, interval) = (Owned.Values.Sum(), ItemBoxDrop.Db.GetDropInterval(isElite: false));
         total.Text = count == 0
-            ? Say($"None yet. Every {interval} stages hide one.", $"아직 없어요. {interval}스테이지마다 하나씩 숨어 있어요.")
+            ? Say($"None yet. One hides every {interval} stages.", $"아직 없어요. {interval}스테이지마다 하나씩 숨어 있어요.")
             : Say(count == 1 ? "1 chest" : $"{count:N0} chests", $"상자 {count:N0}개");
         openAll.Interactable = count > 0;
     }

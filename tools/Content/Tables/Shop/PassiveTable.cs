@@ -17,7 +17,7 @@ static class PassiveTable
 
         Words hidden = ("Hidden levels", "숨은 레벨");
         Add(book, HellBuff.HideLv, SlotKind.hideLv, "hideLv", hidden,
-            ("Everyone fights a few levels above what the bill says, until the next rebirth.", "다음 환생까지 모두 몇 레벨 더 세게 싸웁니다."),
+            ("Everyone fights as if a few levels higher, until the next rebirth.", "다음 환생까지 모두 몇 레벨 더 세게 싸웁니다."),
             Balance.HiddenLevelMost, (HIDE_LV, Balance.HiddenLevels));
         Sell(book, HellBuff.HideLv, hidden, BuyKind.passive, HellBuff.HideLv, 1)
             .For(PayKind.jewel, Balance.HiddenLevelPrice, Balance.HiddenLevelPriceStep);
@@ -66,11 +66,11 @@ static class PassiveTable
         Words net = ("A net of souls", "영혼 그물"), stray = ("Stray souls", "떠도는 영혼"), ticket = ("Rebirth ticket", "환생 예약권");
 
         Add(book, "etc_soul", SlotKind.buyCoin, "soul", net,
-            new Words("{0} catches of the lantern at once.", "등불이 {0}번 모을 영혼을 한꺼번에 받습니다.").With(Balance.SoulsCatches));
+            new Words("What the lantern gathers in {0} rounds, at once.", "등불이 {0}번 모을 영혼을 한꺼번에 받습니다.").With(Balance.SoulsCatches));
         Sell(book, "etc_soul", net, BuyKind.soul, "soul", Balance.SoulsCatches).For(PayKind.jewel, Balance.SoulsPrice);
 
         Add(book, Tables.Shop.BUY_SOUL_AD, SlotKind.buyCoinAd, "soulAd", stray,
-            new Words("{0} catches of the lantern. The crier pays.", "등불이 {0}번 모을 영혼. 값은 까치 전령이 냅니다.")
+            new Words("What the lantern gathers in {0} rounds. The crier pays.", "등불이 {0}번 모을 영혼. 값은 까치 전령이 냅니다.")
                 .With(Balance.SoulsAdCatches));
         Sell(book, Tables.Shop.BUY_SOUL_AD, stray, BuyKind.soul, "soul", Balance.SoulsAdCatches).For(PayKind.ad, 0).Rest(Balance.SoulsAdWait);
 

@@ -25,8 +25,8 @@ public sealed partial class Portrait_Hunter
     void SayWhyNot()
     {
         if (shown.IsMax)
-            ShortMsg.Show(Say("As high as souls can raise", "영혼으로 올릴 수 있는 끝이에요"),
-                Say("The skill Higher Ceiling lifts it.", "높아진 천장 기술이 더 높여 줘요."));
+            ShortMsg.Show(Say("Souls raise them no higher", "영혼으로는 여기까지예요"),
+                Say("Only the skill Higher Ceiling does.", "높아진 천장 기술을 익히면 더 올라가요."));
         else ShortMsg.Show(Say("Not enough souls", "영혼이 모자라요"), $"{Souls(Record.stageInfo.soul)} / {Souls(shown.Cost)}");
     }
 

@@ -9,12 +9,7 @@ sealed class AdPage : Component
 {
     const int Seconds = 5;
 
-    static (string Who, string Text)[] Ads =>
-    [
-        ("merchant", Say("The night market is open. Prices are fair. Do not ask the monk.", "야시장이 열렸습니다. 값은 정직합니다. 스님께는 묻지 마세요.")),
-        ("dungeonGuide", Say("Rooms to let in the Sunken Temple. Some of them are dry.", "가라앉은 사원에 빈방이 있습니다. 마른 방도 있습니다.")),
-        ("recordKeeper", Say("Left something in a former life? It will be in the register.", "지난 생에 두고 온 것이 있나요? 명부에 적혀 있습니다.")),
-    ];
+    const string TurnKey = "ads.turn";
 
     Bubble text;
     Label countdown;
@@ -23,11 +18,14 @@ sealed class AdPage : Component
     Action earned = static () => { }, closed = static () => { };
     bool isEarned;
 
-    internal static void Open(int kind, Action earned, Action closed)
+    /// <summary>They take turns, also from one evening to the next.</summary>
+    internal static void Open(Action earned, Action closed)
     {
+        var turn = Settings.Current.GetInt(TurnKey);
+        Settings.Current.Set(TurnKey, turn + 1);
         var page = Part<AdPage>();
         (page.earned, page.closed) = (earned, closed);
-        (var who, page.text.Text) = Ads[kind % Ads.Length];
+        (var who, page.text.Text) = NightMarketAds.All[turn % NightMarketAds.All.Length];
         page.speaker.Show(who, scale: 0.96f);
         var sheet = new SceneObject("Ad").Add<Canvas>(c => (c.Layer, c.Order) = (Layers.Names[^1], 1000)).With(page);
         World.Current.Scenes.Keep(sheet.Object);

@@ -3,14 +3,12 @@ namespace LanternMarch.Services;
 /// <summary>A network with one advertiser: the night market.</summary>
 sealed class RewardedAds(StandIns owner) : IRewardedAds
 {
-    int loaded;
-
     public void Start(IReadOnlyList<string> testDevices, Action<IReadOnlyDictionary<string, string>?> onStarted) =>
         World.Current.Post(() => onStarted(new Dictionary<string, string> { ["night market"] = "open" }));
 
     public IRewardedAd Load(string unit, IAdEvents events)
     {
-        var ad = new Ad(loaded++, events);
+        var ad = new Ad(events);
         World.Current.Post(() =>
         {
             if (owner.Has(Trouble.Ads)) events.FailedToLoad("The night market has nothing to say.");
@@ -19,14 +17,14 @@ sealed class RewardedAds(StandIns owner) : IRewardedAds
         return ad;
     }
 
-    sealed class Ad(int kind, IAdEvents events) : IRewardedAd
+    sealed class Ad(IAdEvents events) : IRewardedAd
     {
         public bool IsLoaded { get; internal set; }
 
         public void Show()
         {
             IsLoaded = false;
-            World.Current.Post(() => AdPage.Open(kind, events.Earned, events.Closed));
+            World.Current.Post(() => AdPage.Open(events.Earned, events.Closed));
         }
     }
 }
@@ -34,8 +32,6 @@ sealed class RewardedAds(StandIns owner) : IRewardedAds
 /// <summary>The second network shows the same pages.</summary>
 sealed class SpareAds(StandIns owner) : ISpareAds
 {
-    int shown;
-
     public bool IsReady => !owner.Has(Trouble.Ads);
 
     public void Start(string gameId, bool isTest) { }
@@ -43,6 +39,6 @@ sealed class SpareAds(StandIns owner) : ISpareAds
     public void Show(Action<ISpareAds.Result> onFinished, Action<string> onError)
     {
         var result = ISpareAds.Result.Skipped;
-        World.Current.Post(() => AdPage.Open(shown++, () => result = ISpareAds.Result.Finished, () => onFinished(result)));
+        World.Current.Post(() => AdPage.Open(() => result = ISpareAds.Result.Finished, () => onFinished(result)));
     }
 }

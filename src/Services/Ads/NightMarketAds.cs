@@ -1,0 +1,23 @@
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.Services;
+
+/// <summary>Who advertises what. Nobody speaks twice in a row.</summary>
+static class NightMarketAds
+{
+    internal static (string Who, string Text)[] All =>
+    [
+        ("merchant", Say("The night market is open. Prices are fair. Do not ask the monk.", "야시장이 열렸습니다. 값은 정직합니다. 스님께는 묻지 마세요.")),
+        ("dungeonGuide", Say("Rooms to let in the Sunken Temple. Some of them are dry.", "가라앉은 사원에 빈방이 있습니다. 마른 방도 있습니다.")),
+        ("recordKeeper", Say("Left something in a former life? It will be in the register.", "지난 생에 두고 온 것이 있나요? 명부에 적혀 있습니다.")),
+        ("crier", Say("Great news. The details may be wrong, but it is great news.", "큰 소식입니다. 내용은 틀릴 수 있지만 큰 소식인 건 맞습니다.")),
+        ("gatekeeper", Say("Rebirths, done while you wait. You have waited here before.", "환생, 기다리시는 동안 해 드립니다. 전에도 여기서 기다리셨지요.")),
+        ("arenaMaster", Say("Spectators wanted. Bring a bench, and somebody to sit on it.", "구경꾼을 구한다. 의자는 가져와라. 앉을 사람도.")),
+        ("merchant", Say("Lanterns, second-hand. The first hand has no further use for them.", "중고 등불 팝니다. 전 주인은 이제 쓸 일이 없답니다.")),
+        ("dungeonGuide", Say("Lessons in patience. The first one begins soon.", "참을성을 가르칩니다. 첫 수업은 곧 시작합니다.")),
+        ("recordKeeper", Say("Mistakes in the register are mended free of charge. There are none.", "명부의 오류는 무료로 고쳐 드립니다. 오류는 없습니다.")),
+        ("crier", Say("Letters carried overnight. Which night, I never said.", "편지는 하룻밤이면 갑니다. 어느 밤인지는 말씀 안 드렸습니다.")),
+        ("gatekeeper", Say("Found at the gate: one umbrella, one name. Ask inside.", "문 앞에서 주웠습니다. 우산 하나, 이름 하나. 안에 물어보세요.")),
+        ("arenaMaster", Say("Lost a duel? I remember nothing of the kind. Come again.", "결투에서 졌다고? 그런 기억은 없다. 또 와라.")),
+    ];
+}

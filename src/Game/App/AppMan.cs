@@ -41,7 +41,7 @@ public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
     }
 
     void ReallyQuit() =>
-        PopupMsg.DialogYesNo(PopupMsg.NOTICE, StringTools.ToLang(22200), () => FinishGame(GM.Logout.Mode.Quit)).SetModal(false, 0);
+        PopupMsg.DialogYesNo(PopupMsg.NOTICE, StringTools.ToLang(22200), () => FinishGame(GM.Logout.Mode.Quit));
 
     /// <summary>For the game that players play: others want to see what fails.</summary>
     public void StartCrashReports()

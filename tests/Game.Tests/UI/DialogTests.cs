@@ -26,20 +26,20 @@ public sealed class DialogTests : TestWorld
     }
 
     [Fact]
-    public void Only_a_dialogs_buttons_answer_unless_it_says_otherwise()
+    public void Only_a_dialogs_buttons_answer_but_what_is_asked_can_also_be_waved_away()
     {
-        PopupMsg.DialogYesNo("Leave", "Really?", () => told.Add("yes"), () => told.Add("no"));
+        PopupMsg.Dialog("Leave", "Really?", idx => told.Add($"{idx}"), PopupMsg.NO, PopupMsg.YES);
         World.Input.PressBack();
         World.Input.Click(beside);
         Assert.Empty(told);
         World.Input.Click(PopupMsg.YES);
-        Assert.Equal((false, "yes"), (PopupMsg.activated, told.Single()));
+        Assert.Equal((false, "1"), (PopupMsg.activated, told.Single()));
 
-        PopupMsg.DialogYesNo("Leave", "Really?", null, () => told.Add("no")).SetModal(false, 0);
+        PopupMsg.DialogYesNo("Leave", "Really?", null, () => told.Add("no"));
         World.Input.PressBack();
         PopupMsg.DialogYesNo("Leave", "Really?", () => told.Add("yes")).SetModal(false, 1);
         World.Input.Click(beside);
-        Assert.Equal(["yes", "no", "yes"], told);
+        Assert.Equal(["1", "no", "yes"], told);
     }
 
     [Fact]

@@ -33,7 +33,11 @@ public sealed partial class PopupMsg
     public static PopupMsg ConfirmCancel(string title, string msg, Action? onConfirm, Action? onCancel = null) =>
         Ask(title, msg, CANCEL, CONFIRM, onConfirm, onCancel);
 
-    /// <summary>The one that changes nothing stands first, and is lit.</summary>
-    static PopupMsg Ask(string title, string msg, string no, string yes, Action? agreed, Action? refused) =>
-        Dialog(title, msg, idx => (idx == 1 ? agreed : refused)?.Invoke(), no, yes);
+    /// <summary>The one that changes nothing stands first, is lit, and is what the back key and a click beside the question mean.</summary>
+    static PopupMsg Ask(string title, string msg, string no, string yes, Action? agreed, Action? refused)
+    {
+        var question = Dialog(title, msg, idx => (idx == 1 ? agreed : refused)?.Invoke(), no, yes);
+        question.SetModal(false, 0);
+        return question;
+    }
 }

@@ -1,3 +1,4 @@
+using LanternMarch.Tables;
 using LanternMarch.UI;
 
 namespace LanternMarch.Services;
@@ -40,8 +41,8 @@ sealed class GameCentre(StandIns owner) : IGameCentre
 
     public void RequestAuthCode(Action<string?> onCode) => World.Current.Post(() => onCode(Player?.Id));
 
-    public void ShowAchievements() => World.Current.Post(() => PopupMsg.Notice(Kit.Say(
-        "Nobody carves achievements here yet. You walked far all the same.", "아직 업적을 새기는 이가 없습니다. 그래도 멀리 오셨습니다.")));
+    /// <summary>It has none of its own, so it shows the game's.</summary>
+    public void ShowAchievements() => World.Current.Post(static () => UIID.Pop_Quest.Open(Quest.QuestKind.achievement));
 
     public void ReportProgress(string achievement, double percent, Action<bool> onRes) => World.Current.Post(() => onRes(false));
 }

@@ -47,7 +47,7 @@ sealed class Publisher : IPublisher
                 Answer("main", "onInspection", new { kill_app = "N", inspection = "N", result_code = "0" });
                 return null;
             case ("openTermsAndPolicy", _): Say($"There are no terms. Be kind to the dead.\n\n{Credits}", $"약관은 없습니다. 망자에게 친절하세요.\n\n{Credits}"); return null;
-            case ("openCustomerCenter", _): Say("The help desk is an empty stool, for now.", "고객 센터에는 아직 빈 의자뿐입니다."); return true;
+            case ("openCustomerCenter", _): SayWhereHelpLies(); return true;
         }
         foreach (var arg in given)
             if (arg is string text && Guid.TryParse(text, out _)) Answer(text, method, null, hasFailed: true);
@@ -67,6 +67,10 @@ sealed class Publisher : IPublisher
         var member = BitConverter.ToInt64(SHA256.HashData(Encoding.UTF8.GetBytes(serial))) & long.MaxValue;
         Answer(id, "onLogin", new { access_token = $"{Guid.NewGuid():N}", member = new { member_id = member } }, owner.Has(Trouble.Member));
     }
+
+    static void SayWhereHelpLies() => Say(
+        $"Nobody sits at this desk yet. Your saved game, and a report should the game ever fall, lie here:\n{Settings.Current.Folder}",
+        $"아직 자리에 아무도 없습니다. 저장된 게임과, 혹시 게임이 넘어졌다면 그 기록은 여기 있습니다.\n{Settings.Current.Folder}");
 
     static void Say(string english, string korean) => World.Current.Post(() => PopupMsg.Notice(Kit.Say(english, korean)));
 }

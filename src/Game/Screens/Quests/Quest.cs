@@ -5,7 +5,9 @@ using static LanternMarch.Tables.Quest;
 
 namespace LanternMarch.UIQuest;
 
-/// <summary>What there is to do, and what it brings: today, on the long way, and once.</summary>
+/// <summary>
+/// What there is to do, and what it brings: today, on the long way, and once. Can be opened with the kind that comes first.
+/// </summary>
 public sealed partial class Quest : UIObject
 {
     IUIHandler? shown;
@@ -18,7 +20,7 @@ public sealed partial class Quest : UIObject
         base.OnOpen(param);
         PackPostQuests.Flush();
         tabs.Open = -1;
-        tabs.Open = 0;
+        tabs.Open = (int)(param as QuestKind? ?? QuestKind.daily);
     }
 
     public override void OnClose()

@@ -28,5 +28,9 @@ static class EssenceOffer
         button.LooksOff = !canPay;
     }
 
-    internal static void SaySource() => ShortMsg.Show(Kit.Say("Each rebirth brings essence.", "환생할 때마다 정수가 생겨요."));
+    internal static void SaySource() => ShortMsg.Show(
+        Kit.Say("Each rebirth brings essence.", "환생할 때마다 정수가 생겨요."),
+        UnlockMan.In.IsUnlocked(Unlock.UnlockID.samsara) ? null : SayGate(Unlock.GetConditionStr(Unlock.UnlockID.samsara).Trim()));
+
+    static string SayGate(string place) => Kit.Say($"The gate to it opens at {place}.", $"{place}에서 환생의 문이 열려요.");
 }

@@ -143,7 +143,7 @@ static class HunterProfiles
 
         ["fallenAngel"] = new(
             Name: ("Fallen Angel", "타락천사"),
-            Title: ("Fell on Purpose", "일부러 떨어진 이"),
+            Title: ("A Poor Landing", "착지가 서툰 이"),
             Character: ("Fell on purpose.", "일부러 떨어졌습니다."),
             Skills: ("Lends one friend the rest of her halo. Throws a spear of dawn at whoever stands nearest.",
                 "남은 후광을 벗 하나에게 빌려줍니다. 가장 가까운 이에게는 새벽을 창으로 던집니다."),

@@ -31,7 +31,7 @@ static class WeaponTable
     {
         Words[] names =
         [
-            ("Worn weapon", "낡은 무기"), ("Fine weapon", "좋은 무기"), ("Keen weapon", "예리한 무기"),
+            ("Old weapon", "낡은 무기"), ("Fine weapon", "좋은 무기"), ("Keen weapon", "예리한 무기"),
             ("Storied weapon", "이름난 무기"), ("Noble weapon", "고귀한 무기"), ("Undying weapon", "불멸의 무기"),
         ];
         book.Get<WeaponGrade.DataSet>().data = [.. names.Select((name, i) => new WeaponGrade.Data

@@ -19,10 +19,10 @@ public sealed class Tab_Hunter_Info : Component
 
     protected override void Build() => this.With(
         Table(380).At(Align.TopLeft).With(
-            Heading(Say("Own strength", "능력치"), Say("By nature", "타고난 힘"), Say("Skills, weapon", "기술·무기")), own = Table(380),
+            Heading(Say("Own strength", "능력치"), Say("Base", "타고난 힘"), Say("Skills, weapon", "기술·무기")), own = Table(380),
             Area().Height(16),
             Label(Say(
-                "Each level raises what is there by nature. Skills and the weapon in hand add their share to that.",
+                "Each level raises the base. Skills and the weapon in hand add their share to it.",
                 "레벨이 오르면 타고난 힘이 커지고, 기술과 무기가 더해져요."), Theme.SmallBody)),
         Table(304).At(Align.TopRight).With(
             Heading(Say("For the whole procession", "행렬 모두에게")), shared = Table(304),

@@ -19,7 +19,7 @@ public sealed partial class Pop_WeaponGradeUp
             onward = StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),
         effects = Part<WeaponEffects>(),
         Row(gap: 16).With(
-            more = Label(Say("Hold the button to sharpen them all.", "버튼을 꾹 누르면 차례로 다 벼려요."), Theme.Small),
+            more = Label(Say("Hold the button to sharpen the next ones, too.", "꾹 누르고 있으면 다음 무기도 차례로 벼려요."), Theme.Small),
             txt_stone = CurrencyPill("stone").Width(128)),
         Row(gap: 16).With(
             lvUp = DealButton(ButtonKind.Price, "", "stone", clicked: OnUpgrade).Size(250, 64),

@@ -45,10 +45,10 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
     {
         var (plan, isLast) = (GetInfoToPossibleLvUp(_curWeaponID), FindOther() == null);
         more.Object.SetActive(!isLast);
-        lvUpMax.Object.SetActive(!isMax || !isLast);
+        lvUpMax.Object.SetActive(IsPossible || !isLast);
         lvUp.Object.SetActive(!IsPossible || plan.upCnt > 1);
         if (IsPossible) lvUpMax.Offer($"LV + {plan.upCnt}", $"{plan.totStone}", isOn: true);
-        else lvUpMax.Offer(isLast ? Kit.Say("Several levels", "한꺼번에") : Kit.Say("Next weapon", "다음 무기"), "", isOn: !isLast);
+        else lvUpMax.Offer(Kit.Say("Next weapon", "다음 무기"), "", isOn: true);
     }
 
     bool IsPossible => IsUpgradePossible(_curWeaponID) == UpgradePossibleState.possible;

@@ -8,7 +8,7 @@ public sealed partial class Pop_Weapon_Info
 {
     Weapon_Slot weaponSlot;
     WeaponName weaponName;
-    Label level, maxLevel;
+    Label level, maxLevel, whatCopiesAreFor;
     WeaponEffects effects;
     TextButton btnEquip, upgradeDetail;
     DealButton transcend, upgrade;
@@ -19,12 +19,13 @@ public sealed partial class Pop_Weapon_Info
         Column(gap: 10).At(Align.TopLeft, 172, 28).With(
             weaponName = Part<WeaponName>().Width(228),
             Row(gap: 6).With(level = Label("", Theme.Name.In(Theme.Lantern)), maxLevel = Label("", Theme.Number.In(Theme.Mist)))),
+        whatCopiesAreFor = Label("", Theme.Small).At(Align.TopLeft, 160, 155),
         CloseButton(() => UI.Models.Hunters.In.SelectWeapon(null)).At(Align.TopRight, 10, 10),
         effects = Part<WeaponEffects>(e => e.Height = 23).Width(436).At(Align.TopLeft, 20, 177),
         Row(gap: 12).At(Align.BottomLeft, 16, 84).With(
             btnEquip = SecondaryButton(Say(1003210), OnEquip).Size(216, 60),
             transcend = DealButton(ButtonKind.Price, Say("Add a star", "초월"), "transcend_stone", clicked: OnTranscend).Size(216, 60)),
         Row(gap: 12).At(Align.BottomLeft, 16, 16).With(
-            upgradeDetail = SecondaryButton(Say("Several levels", "한꺼번에"), OnUpgradeDetail).Size(216, 60),
+            upgradeDetail = SecondaryButton(Say("Sharpen fully", "끝까지 벼리기"), OnUpgradeDetail).Size(216, 60),
             upgrade = DealButton(ButtonKind.Primary, Say("Sharpen", "벼리기"), "stone", clicked: OnUpgrade).Repeating().Size(216, 60))));
 }

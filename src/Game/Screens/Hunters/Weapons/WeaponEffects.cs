@@ -27,7 +27,7 @@ sealed class WeaponEffects : Component
     protected override void Build() => this.Fit().Also<WeaponEffects, Column>(c => c.Stretch = true).With(
         Heading(Say("While held", "장착하면")), worn = Part<Column>(c => c.Stretch = true).Fit(),
         Area().Height(6),
-        Heading(Say("As soon as owned", "가지고만 있어도")), owned = Part<Column>(c => c.Stretch = true).Fit());
+        Heading(Say("Just for owning it", "가지고만 있어도")), owned = Part<Column>(c => c.Stretch = true).Fit());
 
     internal void Show(Weapon.Data weapon, Sharpness now, Sharpness? next = null)
     {

@@ -58,7 +58,8 @@ public abstract partial class StageBase : Component
         if (actor.battle.actorType != ACTOR_TYPE.HUNTER)
         {
             _actors.Remove(actor);
-            actor.stage.ClearStage();
+            // A boss lies there until the field is emptied: the player is still looking at him.
+            if (!actor.isBoss) actor.stage.ClearStage();
         }
         actor.battle.status.isClear = true;
     }

@@ -47,6 +47,25 @@ public sealed class UserSkillReady : FSMState;
 public sealed class Die : PlayedOnce
 {
     protected override void DoProcess() { }
+
+    /// <summary>A boss falls slowly enough to be seen, however fast the battle runs. It counts his fall by its own time.</summary>
+    protected override void DoEnter(int animIndex)
+    {
+        if (!actor.isBoss)
+        {
+            base.DoEnter(animIndex);
+            return;
+        }
+        actor.render.PlayAnimation(animations[animIndex], false, null);
+        actor.render.ChangeAnimationSpeed(1 / Math.Max(1, GTimer.speed));
+        actor.StartRoutine(CompleteAfter(actor.render.GetSkeletonAnimation().State!.Animation!.Length));
+    }
+
+    IEnumerator<Wait> CompleteAfter(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        Complete();
+    }
 }
 
 public sealed class FSMEvent : PlayedOnce

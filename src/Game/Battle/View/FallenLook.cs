@@ -4,7 +4,7 @@ namespace LanternMarch.Battle;
 
 /// <summary>
 /// How the fallen look. Foes fade at the end of their fall, before somebody stands in them. Hunters lie there until the stage is over: in the
-/// dark and behind all who stand, or nobody could see who still fights.
+/// dark and behind all who stand, or nobody could see who still fights. A boss falls before all others.
 /// </summary>
 sealed class FallenLook : Component
 {
@@ -17,6 +17,7 @@ sealed class FallenLook : Component
     protected override void OnEnable()
     {
         if (Stays) Actor.ZSorting(FightLook.BehindAll);
+        if (Actor.isBoss) Actor.ZSorting(-FightLook.BehindAll);
         if (Actor.stage.IsDuel) Actor.shine?.SetAlpha(0);
     }
 
@@ -27,6 +28,7 @@ sealed class FallenLook : Component
         if (Figure.State is not { Animation: { } falling } state) return;
         var left = Math.Clamp((falling.Length - state.Time) / FightLook.FadeSeconds, 0, 1);
         if (Actor.Row.location == LOCATION.SKY) Plunge(state.Time);
+        if (Actor.isBoss) return;
         Figure.Colour = Stays ? Colour.Lerp(Dark, Colour.White, left) : Colour.White.WithAlpha(left);
     }
 

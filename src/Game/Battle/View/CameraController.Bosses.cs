@@ -6,15 +6,31 @@ namespace LanternMarch.Battle;
 // A boss has two great moments: he comes, and he falls.
 partial class CameraController
 {
+    UI.Turn bossMoment;
+
     void WatchForBosses()
     {
         this.Hear(Constant.EVENT.BOSS_APPEARED, () =>
         {
-            if (StageMan.In.actors.Find(static actor => actor.isBoss) is { } boss) SetFocusObject(boss.Object, new Vector3(0, 1.2f, 0), 1.6f, 3.7f);
+            if (StageMan.In.actors.Find(static actor => actor.isBoss) is { } boss) Present(boss, 1.2f, 1.6f, 3.7f);
         });
         this.Hear<Actor>(Constant.EVENT.ACTOR_DIE, fallen =>
         {
-            if (fallen.isBoss) SetFocusObject(fallen.Object, new Vector3(0, 1, 0), 1.8f, 3.4f);
+            if (fallen.isBoss) Present(fallen, 1, 1.8f, 3.4f);
         });
+    }
+
+    void Present(Actor boss, float height, float time, float zoomSize)
+    {
+        if (!_IsOn) return;
+        SetFocusObject(boss.Object, new Vector3(0, height, 0), time, zoomSize);
+        ClearPicture(isOn: true);
+    }
+
+    /// <summary>Keeps all that would lie over him out of the picture: announcements wait, and the hunters' talk isn't seen.</summary>
+    void ClearPicture(bool isOn)
+    {
+        bossMoment.Enabled = isOn;
+        StageMan.In.uiDialogHolder.GetAdd<Opacity>().Value = isOn ? 0 : 1;
     }
 }

@@ -19,6 +19,7 @@ partial class CameraController
     public void SetFocusObject(SceneObject target, Vector3 offset, float time, float zoomSize)
     {
         if (!_IsOn) return;
+        ClearPicture(isOn: false);
         zoomCo?.Stop();
         zoomCo = StartRoutine(Focus(target, offset, time, zoomSize));
     }
@@ -33,6 +34,7 @@ partial class CameraController
         Darken(0);
         Zoom(_originalOrthoSize, time * 0.1f);
         yield return Wait.Seconds(time * 0.05f);
+        ClearPicture(isOn: false);
         _state = CAMERA_STATE.TRACKING;
     }
 
@@ -50,6 +52,7 @@ partial class CameraController
     void StopFocus()
     {
         zoomCo?.Stop();
+        ClearPicture(isOn: false);
         tweenZoom?.Kill();
         SetCamZoomSize(_originalOrthoSize);
         nearest = 0;

@@ -30,6 +30,7 @@ public sealed partial class CameraController : Component
         _Cam = new SceneObject("Lens", Object).Add<Camera>();
         TakeDrags();
         HangDusk();
+        bossMoment = Object.Add<UI.Turn>(t => (t.Importance, t.Enabled) = (UI.Importance.Boss, false));
     }
 
     protected override void Awake() => Main.CamController = this;

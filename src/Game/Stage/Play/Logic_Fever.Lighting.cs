@@ -11,7 +11,8 @@ public sealed partial class Logic_Fever
     {
         if (pause || state != FeverState.Full || Logic_UserTeam.In.GetRandomActorInBattle() is not Actor hunter) return;
         UIID.Pop_FeverFx.Open(new FeverFx.OpenData(hunter.actorID));
-        Main.CamController?.SetFocusObject(hunter.Object, new Vector3(0, 0.8f, 0), 1.5f, 3);
+        // Not away from a boss who comes or falls.
+        if (!UI.Turn.IsTakenBy(UI.Importance.Boss)) Main.CamController?.SetFocusObject(hunter.Object, new Vector3(0, 0.8f, 0), 1.5f, 3);
         state = FeverState.Using;
         Logic_UserTeam.In.ChangedFeverState();
         CondiMan.BroadCast(ConditionKind.fever, 0, null, CondiInfo.ValueType.add, 1);

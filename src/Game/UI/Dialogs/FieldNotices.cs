@@ -11,6 +11,8 @@ public sealed class Pop_NoticeAlert : NoticeScreen
 {
     const float Way = 12;
 
+    protected override Importance Importance => Importance.Answer;
+
     public override void OnOpen(object? param)
     {
         // Itself counts as open only after this.

@@ -11,10 +11,15 @@ public abstract class NoticeScreen : UIObject
     protected Label txtContent { get; private set; }
     protected Opacity canvasGroup { get; private set; }
 
+    Turn turn;
+
+    protected virtual Importance Importance => Importance.News;
+
     protected override void Build()
     {
         Object.Add<CanvasGroup>(g => g.BlocksTouches = false);
         canvasGroup = Object.Add<Opacity>();
+        turn = Object.Add<Turn>(t => t.Importance = Importance);
         // Players' names may stand in it.
         txtContent = Label("", Theme.Button);
         txtContent.TakesTags = false;
@@ -29,7 +34,8 @@ public abstract class NoticeScreen : UIObject
 
         IEnumerator<Wait> Disappear()
         {
-            yield return Leave();
+            if (!turn.HasCome) yield return Wait.For(turn.Await());
+            if (turn.HasCome) yield return Leave();
             Close();
         }
     }

@@ -1,3 +1,4 @@
+using LanternMarch.Battle;
 using LanternMarch.DirizuroCommon;
 using LanternMarch.UI;
 using LanternMarch.UIStage;
@@ -157,6 +158,28 @@ public class HudTests : StageScreenTest
         }
         Broadcaster.SendEvent(EVENT.STAGE_END);
         Assert.DoesNotContain("0%", Read());
+    }
+
+    [Fact]
+    public void Nothing_is_announced_across_a_boss_and_what_waits_too_long_is_left_out()
+    {
+        new SceneObject("Eye").Add<CameraController>();
+        Begin(stage: 100);
+        Announce("before");
+        Play(1.2);
+        Assert.Contains("before", Read());
+        Broadcaster.SendEvent(EVENT.BOSS_APPEARED);
+        Announce("meanwhile");
+        Play(0.5);
+        Assert.DoesNotContain(Read(), text => text is "before" or "meanwhile");
+        Play(1.8);
+        Assert.Contains("meanwhile", Read());
+
+        for (var i = 0; i < 3; i++) Announce($"too many {i}");
+        Play(8);
+        Assert.False(UIID.Pop_NoticeSlideBar.IsOpened());
+
+        static void Announce(string news) => UIID.Pop_NoticeSlideBar.Open(news);
     }
 
     [Fact]

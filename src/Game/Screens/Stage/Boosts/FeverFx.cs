@@ -16,10 +16,13 @@ public sealed class FeverFx : UIObject
 
     Figure skel;
     Label txtChat;
+    Timeline storm;
+    Turn turn;
 
     protected override void Build()
     {
         Object.Add<CanvasGroup>(g => g.BlocksTouches = false);
+        turn = Object.Add<Turn>(t => t.Importance = Importance.Blaze);
         Rect band;
         this.With(
             band = Area().Size(1500, 200).At(Align.Centre, 0, 96).Turned(4).With(
@@ -28,7 +31,8 @@ public sealed class FeverFx : UIObject
             skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 112),
             txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 260, 122));
         foreach (var (x, y, length) in streaks) band.With(Plain(Theme.Lantern.WithAlpha(0.55f)).Size(length, 5).At(Align.TopLeft, x, y));
-        Object.Add<Timeline>().Add("storm", Seconds, share => Pose(band, share)).At(1, EndEvent);
+        storm = Object.Add<Timeline>();
+        storm.Add("storm", Seconds, share => Pose(band, share)).At(1, EndEvent);
     }
 
     /// <summary>In from the left, slowly on, and out to the right: the hunter before his words.</summary>
@@ -53,6 +57,15 @@ public sealed class FeverFx : UIObject
         skel.ShowHunter(((UIData.FeverFx.OpenData)param!).hunterID, FigureScale);
         skel.Render.PlayAnimation("attack_01", true);
         SoundMan.In.PlayOneshot(SoundId.Blaze);
+        if (!turn.HasCome) StartRoutine(StormLater());
+    }
+
+    IEnumerator<Wait> StormLater()
+    {
+        storm.Enabled = false;
+        yield return Wait.For(turn.Await());
+        if (turn.HasCome) storm.Enabled = true;
+        else Close();
     }
 
     public void EndEvent() => Close();

@@ -9,10 +9,10 @@ namespace LanternMarch.UIStage;
 /// <summary>A hunter lights the Blaze: he storms across the picture with his weapon and a few words, and is gone.</summary>
 public sealed class FeverFx : UIObject
 {
-    const float Seconds = 1.6f, FigureScale = 2.4f;
+    const float Seconds = 1.6f, FigureScale = 1.45f;
 
     static readonly ImmutableArray<(float X, float Y, float Length)> streaks =
-        [(60, 40, 300), (760, 24, 520), (980, 150, 380), (120, 176, 240), (640, 186, 200)];
+        [(60, 26, 300), (760, 16, 520), (980, 84, 380), (120, 102, 240), (640, 108, 200)];
 
     Figure skel;
     Label txtChat;
@@ -25,11 +25,11 @@ public sealed class FeverFx : UIObject
         turn = Object.Add<Turn>(t => t.Importance = Importance.Blaze);
         Rect band;
         this.With(
-            band = Area().Size(1500, 200).At(Align.Centre, 0, 96).Turned(4).With(
+            band = Area().Size(1500, 120).At(Align.Centre, 0, 182).Turned(2).With(
                 Plain(Theme.Ink).Fill(0, -12, 0, -12), Plain(Theme.Lantern).Fill(0, -5, 0, -5),
-                Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 84)),
-            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 112),
-            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 260, 122));
+                Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 50)),
+            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 202),
+            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 160, 194));
         foreach (var (x, y, length) in streaks) band.With(Plain(Theme.Lantern.WithAlpha(0.55f)).Size(length, 5).At(Align.TopLeft, x, y));
         storm = Object.Add<Timeline>();
         storm.Add("storm", Seconds, share => Pose(band, share)).At(1, EndEvent);

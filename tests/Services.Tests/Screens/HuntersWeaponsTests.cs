@@ -39,8 +39,21 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
         (Record.bigset.stone, Record.bigset.essence) = (0, 0);
         NotiMan.In.CheckAllNotiConditions();
         Assert.False(HasDot(Knight));
+    }
 
-        static bool HasDot(string hunter) => Face(hunter).Object.FindDown<UI.Noti>()!.icon.showing;
+    [Fact]
+    public void A_star_lights_the_dot_again_for_the_weapon_can_become_sharper()
+    {
+        Press("Weapons");
+        Press("better");
+        Press("Equip");
+        var weapon = Record.weapons.GetWeapon(Worn!)!;
+        (weapon.lv, weapon.count, Record.bigset.essence) = (Rules.GetWeaponMaxLv(weapon.GetCw()), 9999, 0);
+        NotiMan.In.CheckAllNotiConditions();
+        Assert.False(HasDot(Knight));
+        Press("Add a star");
+        Press("Star 1");
+        Assert.True(HasDot(Knight));
     }
 
     [Fact]
@@ -99,6 +112,8 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
             game.Play(3);
         }
     }
+
+    static bool HasDot(string hunter) => Face(hunter).Object.FindDown<UI.Noti>()!.icon.showing;
 
     void Choose(string weapon)
     {

@@ -50,7 +50,7 @@ public sealed class LineUpFigure : Component
         figure.ShowHunter(hunter, 1.1f);
         weak.Object.SetActive(isWeak);
         name.Text = Say(Actor.Get(hunter)!.nameLangID);
-        rebirths.Level = UserDataMan.data.hunters.GetSamsaraLv(hunter);
+        if (rebirths.Appear(Hunters.CanCombat(hunter))) rebirths.Level = UserDataMan.data.hunters.GetSamsaraLv(hunter);
     }
 }
 

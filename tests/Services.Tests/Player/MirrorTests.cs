@@ -33,13 +33,13 @@ public class MirrorTests
             game.Begin();
             Logic_OfflineMode.In.CheckAndTakeOfflineReward();
             game.Post("For the road", MakeRich(dice));
-            PlayFor(game, dice);
+            PlayFor(game, dice, isFar);
             now = game.World.Clock.UtcNow + TimeSpan.FromHours(dice.Next(30));
             left = PlayedGame.Record;
         }
     }
 
-    static void PlayFor(PlayedGame game, Random dice)
+    static void PlayFor(PlayedGame game, Random dice, bool isFar)
     {
         var (whims, done) = (new Whims(dice), new List<string>());
         for (var left = dice.Next(200); left > 0; left--)
@@ -47,7 +47,12 @@ public class MirrorTests
             game.PlayUntil(() => !UI.WebLoading.activated); // he can't touch anything
             done.Add(whims.Follow());
             game.Play(dice.Next(4) / 60f);
-            if (dice.Next(40) == 0) game.World.Clock.UtcNow += TimeSpan.FromMinutes(dice.Next(-300, 300));
+            if (dice.Next(40) == 0)
+            {
+                // A free ticket that comes between a request for others and its answer finds room here, and none there.
+                if (isFar) ServerMan.In.Flush();
+                game.World.Clock.UtcNow += TimeSpan.FromMinutes(dice.Next(-300, 300));
+            }
             game.Play();
             if (dice.Next(40) == 0) game.LookAway(TimeSpan.FromMinutes(dice.Next(300)));
             if (dice.Next(5) > 0) continue;

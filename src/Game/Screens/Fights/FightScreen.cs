@@ -15,6 +15,7 @@ namespace LanternMarch.UIStage;
 public abstract class FightScreen : UIObject
 {
     Rect uiFxHolder;
+    StageFader fader;
     Row portraits;
     Label txtTime;
     UI_Emblem uiEmblemUser;
@@ -28,6 +29,7 @@ public abstract class FightScreen : UIObject
     protected abstract Component BuildOthers();
 
     protected sealed override void Build() => this.With(
+        fader = Part<StageFader>().Fill(),
         Ornament("edge_shade").Turned(180).Dock(Align.Top, 150),
         Ornament("edge_shade").Dock(Align.Bottom, 200),
         BuildOthers().Fill(),
@@ -43,6 +45,9 @@ public abstract class FightScreen : UIObject
         base.OnOpen(param);
         StageMan.In.uiFxHolder = uiFxHolder.Object;
         StartRoutine(ShowTeamsOnceReady());
+        // The field is emptied before anybody says how it ended.
+        Hear(Constant.EVENT.STAGE_END, fader.Hold);
+        Hear(Constant.EVENT.STAGE_START, fader.StopFade);
     }
 
     IEnumerator<Wait> ShowTeamsOnceReady()

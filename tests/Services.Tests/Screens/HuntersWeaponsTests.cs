@@ -57,6 +57,18 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
     }
 
     [Fact]
+    public void Whoever_could_hold_a_better_weapon_is_armed_with_two_touches()
+    {
+        Press(Face("assassin"));
+        Press("Equip");
+        Assert.Equal("AS0603", Record.hunters.GetEquipWeapon("assassin"));
+        Press(Face(Hunters.bringer));
+        Press(Face(Knight));
+        Press("Equip");
+        Assert.Equal("DK0603", Worn);
+    }
+
+    [Fact]
     public void One_button_held_sharpens_all_weapons_of_a_hunter()
     {
         Press("Weapons");

@@ -9,8 +9,16 @@ namespace LanternMarch.UI.Models;
 /// </summary>
 public sealed class Hunters : UIModel
 {
+    TAB_KIND tab = TAB_KIND.ITEM;
+
     public string selectedHunter { get; set; } = "";
-    public TAB_KIND selectedTab { get; set; } = TAB_KIND.ITEM;
+
+    /// <summary>The lantern bearer has neither skills nor weapons: after her, the next one has the tab from before.</summary>
+    public TAB_KIND selectedTab
+    {
+        get => selectedHunter == UserData.Hunters.bringer ? TAB_KIND.HUNTER : tab;
+        set => tab = value;
+    }
 
     /// <summary>Stands in the hunter's place.</summary>
     public string? selectedWeapon { get; private set; }
@@ -25,7 +33,7 @@ public sealed class Hunters : UIModel
     public override void OnOpen()
     {
         (selectedWeapon, isStory) = (null, false);
-        if (selectedHunter == "") SelectHunter(FindFirst());
+        if (selectedHunter == "") selectedHunter = FindFirst();
     }
 
     /// <summary>Of those who march, the first for whom there is something to do.</summary>
@@ -35,14 +43,17 @@ public sealed class Hunters : UIModel
         return marching.Find(NotiMan.HasNews) ?? marching[0];
     }
 
-    /// <summary>Another hunter comes himself, and not with a weapon, whichever tab is open.</summary>
+    /// <summary>Whoever looks after weapons meets the one that the hunter should hold.</summary>
+    string? FindBetter() =>
+        selectedTab == TAB_KIND.ITEM && UserDataMan.data.hunters.HasHunter(selectedHunter) ? Logic_Weapon.FindStronger(selectedHunter) : null;
+
+    /// <summary>The tab stays. Another hunter comes himself, unless a better weapon waits for him there.</summary>
     public void SelectHunter(string hunter)
     {
         if (hunter == selectedHunter) return;
-        (selectedHunter, selectedWeapon) = (hunter, null);
-        // She has neither skills nor weapons, and no story.
-        if (hunter == UserData.Hunters.bringer) (selectedTab, isStory) = (TAB_KIND.HUNTER, false);
-        if (!UserDataMan.data.hunters.HasHunter(hunter)) isStory = false;
+        selectedHunter = hunter;
+        if (hunter == UserData.Hunters.bringer || !UserDataMan.data.hunters.HasHunter(hunter)) isStory = false;
+        selectedWeapon = isStory ? null : FindBetter();
         RefreshUI();
     }
 
@@ -50,7 +61,7 @@ public sealed class Hunters : UIModel
     {
         if (tab == selectedTab) return;
         selectedTab = tab;
-        if (tab == TAB_KIND.ITEM) selectedWeapon = Weapon.GetWeaponsHunters(selectedHunter)[0];
+        if (tab == TAB_KIND.ITEM) selectedWeapon = FindBetter() ?? Weapon.GetWeaponsHunters(selectedHunter)[0];
         else if (tab == TAB_KIND.SKILL) selectedWeapon = null;
         RefreshUI();
     }

@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.Formats.Tar;
 using System.IO.Compression;
+using SkiaSharp;
 
 namespace LanternMarch.Content;
 
@@ -21,6 +22,9 @@ static class Typeface
         Directory.CreateDirectory(fonts);
         Unpack(Directory.GetFiles(cache, "*.tgz")[0], fonts);
     }
+
+    /// <summary>For names and numbers beside what is shown to developers.</summary>
+    public static SKTypeface Open(string @out) => SKTypeface.FromFile(Path.Combine(@out, "fonts", "NanumGothic_400Regular.ttf"));
 
     /// <summary>The package is there whole or not at all, however the build ends.</summary>
     static void Fetch(string cache)

@@ -27,7 +27,6 @@ public sealed class ContentCheckTests
     {
         var book = TableBuilder.Fill();
         Assert.Empty(Check(book));
-        Assert.Empty(ContentCheck.TellUnfinished(new(book)));
 
         var folder = Directory.CreateTempSubdirectory().FullName;
         book.Write(Path.Combine(folder, "Tables"));
@@ -48,6 +47,7 @@ public sealed class ContentCheckTests
             "Actor \"gumiho\", stepsInPvp[1] \"gumiho_dance\": the table ActorAction has no such row"),
         (b => b.Get<EnemySpawn.DataSet>().data.Remove(7), "EnemySpawn: the row \"7\" is missing"),
         (b => b.Get<Lang.DataSet>().data.Remove(21280), "Lang: the row \"21280\" is missing"),
+        (b => b.Get<Altar.DataSet>().data.Clear(), "Altar: has no rows"),
         (b => b.Get<ActorSpine.DataSet>().data["darkKnight"].skills = ["skill_01", "skill_09"],
             "ActorSpine \"darkKnight\", darkKnight has no animation \"skill_09\""),
         (b => b.Get<ActorSpine.DataSet>().data["100"].skeletonDataName = "merchant",
@@ -73,7 +73,7 @@ public sealed class ContentCheckTests
         (b => b.Get<Rules.DataSet>().data.giftHourlyLoginStart = [7, 25], "Rules: giftHourlyLoginStart[1] 25: 0 to 23"),
         (b => b.Get<Emblem.DataSet>().data["004"].require = 36, "Emblem \"004\", require 36: 35 is the highest samLv there is"),
         (b => b.Get<Dun.DataSet>().data[49].bossStat = int.MaxValue,
-            "and below 2147483647, where numbers end. Lower Balance.TempleGrowth"),
+            "and below 2147483647, where numbers end. Lower Balance.LastTempleGrowth"),
         (b => b.Get<PvpReward.DataSet>().data["league1"][0].itemBox_1 = "", "PvpReward \"league1\", counts boxes without naming one"),
 
         // Texts
@@ -93,14 +93,5 @@ public sealed class ContentCheckTests
 
         var told = string.Join('\n', Check(book));
         Assert.All(faults, fault => Assert.Contains(fault.Told, told));
-    }
-
-    [Fact]
-    public void A_table_that_nobody_has_written_yet_is_told_once_and_asked_nothing()
-    {
-        var tables = new WrittenTables(new TableBook("1"));
-        Assert.Empty(ContentCheck.Run(tables, Pictures.Value));
-        var told = ContentCheck.Tell(tables, []).Split('\n');
-        Assert.Equal((49, "48 tables, 0 rows, no fault"), (told.Length, told[^1]));
     }
 }

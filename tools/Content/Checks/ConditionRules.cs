@@ -52,7 +52,7 @@ static class ConditionRules
     {
         if (kind == NONE) yield break;
         if (!news.TryGetValue((kind, eventNo), out var about)) yield return row.Wrong($"waits for {kind} {eventNo}, which nobody reports");
-        else if (about is TableKind table && t.KeysOf(table) is { Count: > 0 } keys && !keys.Contains(target))
+        else if (about is TableKind table && !t.KeysOf(table).Contains(target))
             yield return row.Wrong($"target \"{target}\": {kind} {eventNo} is about a row of {table}");
         else if (about is string names && !names.Split(' ').Contains(target))
             yield return row.Wrong($"target \"{target}\": one of {names}");
@@ -66,7 +66,7 @@ static class ConditionRules
         (samLv or skillLv, 1) => t.Rules.maxSamLv,
         (soulLv, 1) => t.Rules.maxSoulLv,
         (weaponCw, 1) => t.Rules.maxItemCwLv,
-        (weaponLv, 1) => t.Rules.maxItemLv + t.Rules.maxItemCwLv * t.Rules.expendItemLvPerCW,
+        (weaponLv, 1) => t.HighestWeaponLevel,
         (hellPsv, 1) => t.Rows<PassivePack.Data>().Find(row => row.Key == target)?.Data.maxLv ?? 0,
         _ => int.MaxValue,
     };

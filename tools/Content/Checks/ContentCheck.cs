@@ -18,9 +18,6 @@ static class ContentCheck
             {
                 faults.AddRange(Ask(rule, tables, pictures));
             }
-            catch (UnwrittenTable)
-            {
-            }
             catch (Exception e)
             {
                 stumbles.Add(e);
@@ -43,14 +40,10 @@ static class ContentCheck
     /// <summary>What is wrong and how much was looked at, for people.</summary>
     public static string Tell(WrittenTables tables, List<Fault> faults)
     {
-        var lines = TellUnfinished(tables).Concat(faults.Select(fault => fault.ToString()));
         var count = faults.Count switch { 0 => "no fault", 1 => "1 fault", var n => $"{n} faults" };
-        return string.Join('\n', lines.Append(string.Create(CultureInfo.InvariantCulture,
+        return string.Join('\n', faults.Select(fault => fault.ToString()).Append(string.Create(CultureInfo.InvariantCulture,
             $"{tables.TableCount} tables, {tables.RowCount:N0} rows, {count}")));
     }
-
-    /// <summary>What is still to be written. Nothing is asked of it before.</summary>
-    public static IEnumerable<string> TellUnfinished(WrittenTables tables) => tables.Empty.Select(table => $"{table}: has no rows yet");
 
     static IEnumerable<MethodInfo> Rules => typeof(ContentCheck).Assembly.GetTypes()
         .Where(type => type.Namespace == typeof(ContentCheck).Namespace)

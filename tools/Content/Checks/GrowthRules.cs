@@ -8,10 +8,7 @@ static class GrowthRules
     public static IEnumerable<Fault> TheCapsAreThoseOfTheCode(WrittenTables t)
     {
         var rules = t.Rows<Rules.Data>()[0];
-        if (rules.Data.maxSamLv != 35) yield return rules.Wrong(rules.Data.maxSamLv, "35 is expected");
-        if (rules.Data.maxItemCwLv != 2) yield return rules.Wrong(rules.Data.maxItemCwLv, "2 is expected");
-        if (rules.Data.maxItemLv + 2 * rules.Data.expendItemLvPerCW != 30)
-            yield return rules.Wrong(rules.Data.maxItemLv, "with two transcendences' levels it makes 30");
+        if (rules.Data.maxItemCwLv != WeaponCwCost.CW_MAX) yield return rules.Wrong(rules.Data.maxItemCwLv, $"{WeaponCwCost.CW_MAX} is expected");
         if (rules.Data.dunActiveSkillGageMax != 300) yield return rules.Wrong(rules.Data.dunActiveSkillGageMax, "300, three skills' worth");
         if (rules.Data.pvpActiveSkillGageMax != 300) yield return rules.Wrong(rules.Data.pvpActiveSkillGageMax, "300, three skills' worth");
     }
@@ -51,13 +48,13 @@ static class GrowthRules
             yield return new(TableKind.EssenceCost, "", $"{rows.Count} levels: Rules.maxSamLv is {t.Rules.maxSamLv}");
         foreach (var row in rows)
             if (row.Data.skillGrade.Length != EssenceCost.GRADE_MAX)
-                yield return row.Wrong(row.Data.skillGrade, "one for each of the 7 grades");
+                yield return row.Wrong(row.Data.skillGrade, $"one for each of the {EssenceCost.GRADE_MAX} grades");
     }
 
     public static IEnumerable<Fault> EveryLevelOfAWeaponHasAPrice(WrittenTables t) =>
-        Demand(t, TableKind.WeaponUpgrade, 30).Concat(t.Rows<int[]>(TableKind.WeaponUpgrade)
+        Demand(t, TableKind.WeaponUpgrade, t.HighestWeaponLevel).Concat(t.Rows<int[]>(TableKind.WeaponUpgrade)
             .Where(row => row.Data.Length != 2 * WeaponUpgrade.GRADE_MAX)
-            .Select(row => row.Wrong("12 numbers: copies for each grade, then stones")));
+            .Select(row => row.Wrong($"{row.Data.Length} numbers: copies for each grade, then stones")));
 
     public static IEnumerable<Fault> EveryTranscendenceHasAPrice(WrittenTables t) => t.Rows<WeaponCwCost.Data>()
         .Where(row => row.Data.stoneCw.Length <= WeaponCwCost.CW_MAX || row.Data.jewel.Length <= WeaponCwCost.CW_MAX)

@@ -20,7 +20,7 @@ static class PlayRules
     public static IEnumerable<Fault> DungeonsGetHarder(WrittenTables t) => t.Rows<Dun.Data>().Pairs()
         .Where(pair => pair.Next.Data.bossStat <= pair.Row.Data.bossStat || pair.Next.Data.bossStat == int.MaxValue)
         .Select(pair => pair.Next.Wrong(pair.Next.Data.bossStat,
-            $"above {pair.Row.Data.bossStat}, and below {int.MaxValue}, where numbers end. Lower Balance.TempleGrowth"));
+            $"above {pair.Row.Data.bossStat}, and below {int.MaxValue}, where numbers end. Lower Balance.LastTempleGrowth"));
 
     public static IEnumerable<Fault> EveryDungeonLevelHasAFightAndARewardToDraw(WrittenTables t)
     {

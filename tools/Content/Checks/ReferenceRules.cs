@@ -42,7 +42,7 @@ static class ReferenceRules
     };
 
     static string? FindMissingRow(WrittenTables t, TableKind table, string id) =>
-        t.KeysOf(table) is { Count: > 0 } known && !known.Contains(id) ? $"the table {table} has no such row" : null;
+        t.KeysOf(table).Contains(id) ? null : $"the table {table} has no such row";
 
     static ACTOR_TYPE? TypeFor(Spot spot) => spot switch
     {

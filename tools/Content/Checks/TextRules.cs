@@ -14,8 +14,7 @@ static partial class TextRules
         .Where(row => row.Data.Select(PlacesOf).Distinct().Count() > 1)
         .Select(row => row.Wrong($"\"{row.Data[0]}\" and \"{row.Data[^1]}\" have different places to fill in"));
 
-    static IEnumerable<Row<string[]>> Texts(WrittenTables t) => new[] { TableKind.Lang, TableKind.SysLang }
-        .Where(table => t.KeysOf(table).Any()).SelectMany(t.Rows<string[]>);
+    static IEnumerable<Row<string[]>> Texts(WrittenTables t) => t.Rows<string[]>(TableKind.Lang).Concat(t.Rows<string[]>(TableKind.SysLang));
 
     static string PlacesOf(string text) =>
         string.Join(' ', Place().Matches(text).Select(place => place.Value).Distinct().Order(StringComparer.Ordinal));

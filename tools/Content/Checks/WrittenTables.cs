@@ -29,18 +29,19 @@ sealed class WrittenTables
     /// <summary>The rows of the table that this is the row class of.</summary>
     public List<Row<T>> Rows<T>() => Rows<T>(Enum.Parse<TableKind>(typeof(T).DeclaringType!.Name));
 
-    public List<Row<T>> Rows<T>(TableKind table) => rows[table].Count > 0
-        ? [.. rows[table].Select(row => new Row<T>(table, row.Key, row.Name, (T)row.Data))]
-        : throw new UnwrittenTable();
+    public List<Row<T>> Rows<T>(TableKind table) =>
+        [.. rows[table].Select(row => new Row<T>(table, row.Key, row.Name, (T)row.Data))];
 
     public Rules.Data Rules => Rows<Rules.Data>()[0].Data;
+
+    /// <summary>Of one that was transcended as often as it can be.</summary>
+    public int HighestWeaponLevel => Rules.maxItemLv + Rules.maxItemCwLv * Rules.expendItemLvPerCW;
 
     public IReadOnlySet<string> KeysOf(TableKind table) => keys[table];
 
     /// <summary>A fault that names those of the keys which the table lacks.</summary>
     public IEnumerable<Fault> Demand(TableKind table, params IEnumerable<string> demanded)
     {
-        if (rows[table].Count == 0) throw new UnwrittenTable();
         string[] missing = [.. demanded.Distinct().Where(key => !keys[table].Contains(key)).Select(key => $"\"{key}\"")];
         var more = missing.Length > MostNamed ? " ..." : "";
         if (missing.Length == 1) yield return new Fault(table, "", $"the row {missing[0]} is missing");
@@ -70,6 +71,3 @@ sealed class WrittenTables
         return (name, $"\"{name}\"", row);
     }
 }
-
-/// <summary>Ends a rule about a table that nobody has written yet: the check tells that once, not for each rule.</summary>
-sealed class UnwrittenTable : Exception;

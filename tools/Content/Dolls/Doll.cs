@@ -31,7 +31,18 @@ sealed record Doll(string Name, Vector2 Canvas, IReadOnlyDictionary<string, stri
 sealed record DollPart(string Id, Vector2 Pivot, string Parent, bool Hidden, XElement Source)
 {
     /// <summary>Painted eyes that can be left out, with a closed lid below, give the part a second picture.</summary>
-    public bool CanBlink => Source.Descendants().Any(e => e.Attribute("class")?.Value == "eye");
+    public bool CanBlink => EyesIn(Source).Any();
+
+    /// <summary>A copy to draw.</summary>
+    public XElement Art(bool withEyes = true)
+    {
+        var art = new XElement(Source);
+        art.SetAttributeValue("display", null);
+        if (!withEyes) EyesIn(art).Remove();
+        return art;
+    }
+
+    static IEnumerable<XElement> EyesIn(XElement art) => art.Descendants().Where(e => e.Attribute("class")?.Value == "eye");
 
     internal static DollPart Of(XElement e)
     {

@@ -18,8 +18,8 @@ sealed class FigurePainter : IDisposable
         Size = doll.Canvas * Data.Slots[0].Own[0].Place.M22;
         foreach (var part in doll.Parts)
         {
-            parts[$"{doll.Name}/{part.Id}"] = (Art(part, doll.Canvas, eyes: true), part.Pivot);
-            if (part.CanBlink) parts[$"{doll.Name}/{part.Id}_blink"] = (Art(part, doll.Canvas, eyes: false), part.Pivot);
+            parts[$"{doll.Name}/{part.Id}"] = (Art(part, doll.Canvas, withEyes: true), part.Pivot);
+            if (part.CanBlink) parts[$"{doll.Name}/{part.Id}_blink"] = (Art(part, doll.Canvas, withEyes: false), part.Pivot);
         }
     }
 
@@ -38,11 +38,9 @@ sealed class FigurePainter : IDisposable
         held = weapon.Name;
     }
 
-    static SKSvg Art(DollPart part, Vector2 canvas, bool eyes)
+    static SKSvg Art(DollPart part, Vector2 canvas, bool withEyes)
     {
-        var art = new XElement(part.Source);
-        art.SetAttributeValue("display", null);
-        if (!eyes) art.Descendants().Where(e => e.Attribute("class")?.Value == "eye").ToList().ForEach(e => e.Remove());
+        var art = part.Art(withEyes);
         var svg = new XElement(art.Name.Namespace + "svg", new XAttribute("viewBox", $"0 0 {canvas.X} {canvas.Y}"),
             new XAttribute("width", canvas.X), new XAttribute("height", canvas.Y), new XAttribute("overflow", "visible"), art);
         return SKSvg.CreateFromSvg(svg.ToString());

@@ -13,7 +13,7 @@ static class Silhouettes
     public static void Save(string sources, string @out, string file)
     {
         var figures = SkeletonBuilder.Figures(sources).Where(f => HitsOf(f.ReadScript()).Any()).ToList();
-        using var typeface = SKTypeface.FromFile(Path.Combine(@out, "fonts", "NanumGothic_400Regular.ttf"));
+        using var typeface = Typeface.Open(@out);
         using var font = new SKFont(typeface, 14);
         using var text = new SKPaint { Color = SKColor.Parse("#3A3350"), IsAntialias = true };
         using var black = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(SKColors.Black, SKBlendMode.SrcIn) };
@@ -33,8 +33,7 @@ static class Silhouettes
                 canvas.DrawText(column == 0 ? figure.Name : $"{animation} {frame}", Width * column + 8, ground + 16, SKTextAlign.Left, font, text);
             }
         }
-        using var stream = File.Create(file);
-        surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
+        PictureShow.Save(surface.Snapshot(), file);
     }
 
     static IEnumerable<(string Animation, int Frame)> HitsOf(AnimationScript script) => (

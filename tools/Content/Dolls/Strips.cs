@@ -35,7 +35,7 @@ sealed class Strips : IDisposable
     public static void Save(string sources, string @out, string folder, string[] wishes)
     {
         Directory.CreateDirectory(folder);
-        using var typeface = SKTypeface.FromFile(Path.Combine(@out, "fonts", "NanumGothic_400Regular.ttf"));
+        using var typeface = Typeface.Open(@out);
         SkeletonBuilder.Figures(sources).AsParallel().ForAll(figure =>
         {
             var wish = wishes.FirstOrDefault(w => w.Split('/')[0] == figure.Name);
@@ -55,8 +55,7 @@ sealed class Strips : IDisposable
         using var surface = SKSurface.Create(new SKImageInfo(Left + Shown * cell, row * animations.Count));
         surface.Canvas.Clear(SKColor.Parse("#332B47"));
         for (var i = 0; i < animations.Count; i++) DrawRow(surface.Canvas, animations[i], i * row);
-        using var stream = File.Create(file);
-        surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
+        PictureShow.Save(surface.Snapshot(), file);
     }
 
     void DrawRow(SKCanvas canvas, AnimationData animation, int top)

@@ -24,16 +24,9 @@ static class DollPictures
 
     static IEnumerable<Picture> OpenAndClosed(Doll doll, DollPart part, string group, float density)
     {
-        var art = new XElement(part.Source);
-        art.SetAttributeValue("display", null);
-        var open = new Picture($"{doll.Name}/{part.Id}", group, Markup(art), doll.Canvas, density) { Pivot = part.Pivot, Room = Room };
+        var open = new Picture($"{doll.Name}/{part.Id}", group, Markup(part.Art()), doll.Canvas, density) { Pivot = part.Pivot, Room = Room };
         yield return open;
-        var eyes = art.Descendants().Where(e => e.Attribute("class")?.Value == "eye").ToList();
-        if (eyes.Count == 0)
-            yield break;
-        foreach (var eye in eyes)
-            eye.Remove();
-        yield return open with { Name = open.Name + "_blink", Art = Markup(art) };
+        if (part.CanBlink) yield return open with { Name = open.Name + "_blink", Art = Markup(part.Art(withEyes: false)) };
     }
 
     static string Markup(XElement art) => art.ToString(SaveOptions.DisableFormatting);

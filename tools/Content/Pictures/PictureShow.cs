@@ -16,7 +16,7 @@ static class PictureShow
         var pages = library.Pages.AsParallel().AsOrdered().Select(ToImage).ToArray();
         Parallel.ForEach(library.Pages, p =>
             Save(pages[p.Index], Path.Combine(folder, $"page_{Path.GetFileNameWithoutExtension(p.File)}.png")));
-        using var typeface = SKTypeface.FromFile(Path.Combine(@out, "fonts", "NanumGothic_400Regular.ttf"));
+        using var typeface = Typeface.Open(@out);
         foreach (var atlas in library.Atlases)
             using (var sheet = Sheet(atlas, pages, typeface))
                 Save(sheet, Path.Combine(folder, $"atlas_{atlas.Name}.png"));
@@ -54,7 +54,7 @@ static class PictureShow
         canvas.DrawImage(page, source, target, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
-    static void Save(SKImage image, string path)
+    public static void Save(SKImage image, string path)
     {
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         using var file = File.Create(path);

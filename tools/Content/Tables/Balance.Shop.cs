@@ -75,6 +75,14 @@ static partial class Balance
     /// <summary>Levels that hunters keep to themselves until the next rebirth.</summary>
     public const int HiddenLevels = 5, HiddenLevelPrice = 20, HiddenLevelPriceStep = 5, HiddenLevelMost = 20;
 
-    /// <summary>Lasting bonuses, one level for each lantern rank at the most.</summary>
+    /// <summary>Lasting bonuses, one level for each lantern rank at the most: percent for each level, and the price.</summary>
+    public static readonly IReadOnlyDictionary<string, (STAT, float)[]> Blessings = new Dictionary<string, (STAT, float)[]>
+    {
+        ["attack"] = [(STAT.TEAM_ATK, 5)],
+        ["health"] = [(STAT.TEAM_HP, 5), (STAT.TEAM_DEF, 2)],
+        ["souls"] = [(STAT.B_MORE_SOUL, 8)],
+        ["essence"] = [(STAT.MORE_ESSENCE, 3)],
+        ["road"] = [(STAT.OFFLINE_SPEED, 5), (STAT.STAGE_SKIP, 1)],
+    };
     public const int BlessingPrice = 300, BlessingPriceStep = 200, BlessingHighestPrice = 2000, BlessingLevels = 15;
 }

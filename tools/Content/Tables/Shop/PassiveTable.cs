@@ -22,16 +22,12 @@ static class PassiveTable
         Sell(book, HellBuff.HideLv, hidden, BuyKind.passive, HellBuff.HideLv, 1)
             .For(PayKind.jewel, Balance.HiddenLevelPrice, Balance.HiddenLevelPriceStep);
 
-        AddBlessing(book, "attack", "teamAttack", ("Grinder's blessing", "칼갈이의 축복"), ("Every blade stays sharp.", "모두의 칼날이 무뎌지지 않습니다."),
-            (TEAM_ATK, 5));
-        AddBlessing(book, "health", "teamHealth", ("Grandmother's blessing", "할머니의 축복"), ("Eat first, then fight.", "밥부터 먹고 싸우라 하셨습니다."),
-            (TEAM_HP, 5), (TEAM_DEF, 2));
-        AddBlessing(book, "souls", "soulGain", ("Ferryman's blessing", "뱃사공의 축복"), ("More souls find the lantern.", "더 많은 영혼이 등불을 찾아옵니다."),
-            (B_MORE_SOUL, 8));
-        AddBlessing(book, "essence", "essenceGain", ("Gatekeeper's blessing", "환생문지기의 축복"), ("He rounds up.", "정수를 셀 때 올림해 줍니다."),
-            (MORE_ESSENCE, 3));
+        AddBlessing(book, "attack", "teamAttack", ("Grinder's blessing", "칼갈이의 축복"), ("Every blade stays sharp.", "모두의 칼날이 무뎌지지 않습니다."));
+        AddBlessing(book, "health", "teamHealth", ("Grandmother's blessing", "할머니의 축복"), ("Eat first, then fight.", "밥부터 먹고 싸우라 하셨습니다."));
+        AddBlessing(book, "souls", "soulGain", ("Ferryman's blessing", "뱃사공의 축복"), ("More souls find the lantern.", "더 많은 영혼이 등불을 찾아옵니다."));
+        AddBlessing(book, "essence", "essenceGain", ("Gatekeeper's blessing", "환생문지기의 축복"), ("He rounds up.", "정수를 셀 때 올림해 줍니다."));
         AddBlessing(book, "road", "moveSpeed", ("Postman's blessing", "파발꾼의 축복"),
-            ("Short cuts, and a march that goes on without you.", "지름길을 알려 주고, 안 계셔도 행군이 이어집니다."), (OFFLINE_SPEED, 5), (STAGE_SKIP, 1));
+            ("Short cuts, and a march that goes on without you.", "지름길을 알려 주고, 안 계셔도 행군이 이어집니다."));
     }
 
     /// <summary>Double and triple speed run out only while they are used, the others by the clock.</summary>
@@ -79,8 +75,9 @@ static class PassiveTable
         Sell(book, "etc_charm", ticket, BuyKind.asset, nameof(AssetKind.samReserve), 1).For(PayKind.jewel, Balance.ReservationPrice);
     }
 
-    static void AddBlessing(TableBook book, string id, string icon, Words name, Words tells, params (STAT, float)[] effects)
+    static void AddBlessing(TableBook book, string id, string icon, Words name, Words tells)
     {
+        var effects = Balance.Blessings[id];
         id = $"blessing_{id}";
         Add(book, id, SlotKind.passive, icon, name, tells, Balance.BlessingLevels, effects);
         Sell(book, id, name, BuyKind.passive, id, 1)

@@ -35,7 +35,8 @@ public sealed class HellAltar : UIObject
 
     static Slot Altar(int number, int cost, int owned, int needed, int level, string item) => new()
     {
-        index = number, title = $"{number}번째 제단", explain = $"어쩌구 저쩌구 설명 설명을 설명한다{number}", effect = $"무슨무슨 효과{number}",
+        index = number, title = $"{number}번째 제단",
+        explain = $"어쩌구 저쩌구 설명 설명을 설명한다{number}", effect = $"무슨무슨 효과{number}",
         percent = $"{number}{number}", cost = cost, itemCount = owned, itemCost = needed, level = level,
         itemSprite = World.Current.Content.Sprites.Find($"icon/{item}"),
     };

@@ -33,7 +33,8 @@ public sealed class ExpeditionRefreshResult : UIObject
 {
     Column root;
 
-    protected override void Build() => this.With(Veil(), PopupFrame(Say("New ways", "새로운 길"), "dungeon", Close).With(root = Column(gap: 8).Padding(0, 36, 0, 0)));
+    protected override void Build() => this.With(Veil(),
+        PopupFrame(Say("New ways", "새로운 길"), "dungeon", Close).With(root = Column(gap: 8).Padding(0, 36, 0, 0)));
 
     public override void OnOpen(object? param)
     {

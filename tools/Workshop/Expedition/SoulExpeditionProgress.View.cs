@@ -14,7 +14,10 @@ partial class SoulExpeditionProgress
 
     protected override void Build() => this.With(Veil(), frame = PopupFrame("", "dungeon", Close).Size(1000, 560).With(Area().Fill().Free().With(
         grade = Label("", Theme.Heading).At(Align.TopLeft, 130, 78),
-        Row(gap: 20).At(Align.TopLeft, 130, 106).With(effect = Label("", Theme.Small), booster = Label(Say("With provisions", "채비 챙김"), Theme.Small.In(Theme.Lantern)), battles = Label("", Theme.Small)),
+        Row(gap: 20).At(Align.TopLeft, 130, 106).With(
+            effect = Label("", Theme.Small),
+            booster = Label(Say("With provisions", "채비 챙김"), Theme.Small.In(Theme.Lantern)),
+            battles = Label("", Theme.Small)),
         time = Label("", Theme.Moment).At(Align.TopRight, 40, 80),
         Panel().Size(560, 316).At(Align.TopLeft, 28, 138).With(Column(gap: 10).Fill(16).With(
             Label(Say(1014170), Theme.Text.In(Colour.White)), progressInfo = Column(gap: 10))),

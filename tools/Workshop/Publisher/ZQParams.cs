@@ -5,7 +5,7 @@ namespace LanternMarch.ZorbePlus.Vakt;
 /// <summary>What a request to the publisher may say. A text that is empty counts as not said.</summary>
 public sealed class ZQParams
 {
-    readonly RequestValues values = new();
+    internal readonly RequestValues values = new();
 
     public int? appId { get => values.Get<int?>("app_id"); set => values.Set("app_id", value); }
     public string? appKey { get => values.Get<string>("app_key"); set => values.Set("app_key", value); }

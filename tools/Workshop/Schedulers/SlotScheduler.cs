@@ -1,6 +1,9 @@
 namespace LanternMarch.DirizuroCommon;
 
-/// <summary>Calls back after a while. It has so many slots, and what finds none free is dropped. Calls that fall due together run from the last slot to the first.</summary>
+/// <summary>
+/// Calls back after a while. It has so many slots, and what finds none free is dropped. Calls that fall due together run from the last
+/// slot to the first.
+/// </summary>
 public abstract class SlotScheduler<T>(int capacity) : Component where T : SlotScheduler<T>
 {
     static readonly WorldLocal<T?> instance = new();

@@ -14,9 +14,11 @@ sealed class TextRollerTest : Component
     public void TestFunt()
     {
         roller.Init(5, Colour.White, 20, 0.5f, 0.8f, 80);
-        foreach (var (line, colour) in (ReadOnlySpan<(string, Colour)>)
-            [("공격력 299", Colour.White), ("방어력 233", new Colour(0, 0, 1)), ("회피 123", Colour.White), ("데미지 111", Colour.White), ("방어력 1223", Colour.White)])
-            roller.AddMessage(line, colour);
+        roller.AddMessage("공격력 299", Colour.White);
+        roller.AddMessage("방어력 233", new Colour(0, 0, 1));
+        roller.AddMessage("회피 123", Colour.White);
+        roller.AddMessage("데미지 111", Colour.White);
+        roller.AddMessage("방어력 1223", Colour.White);
         roller.Play();
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using LanternMarch.Gallery;
 using LanternMarch.UI;
 using static LanternMarch.Engine.Parts;
@@ -16,11 +15,7 @@ static class ScreenFigures
     /// <summary>In a process of its own, where no popup was opened before: the dearest one, for the first time and then again.</summary>
     internal static (double First, double Again) MeasurePopups()
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(ScreenFigures).Assembly.Location, "--popups"])
-        {
-            RedirectStandardOutput = true,
-        })!;
-        var figures = game.StandardOutput.ReadToEnd().Split(' ').Select(text => double.Parse(text, CultureInfo.InvariantCulture)).ToArray();
+        var figures = Apart.Measure("--popups");
         return (figures[0], figures[1]);
     }
 
@@ -34,7 +29,7 @@ static class ScreenFigures
         UICanvas.Make();
         Players.OwnerOfEverything();
         UIID[] popups = [.. Enum.GetValues<UIID>().Where(id => id.IsBuilt() && UIDef.Get(id)!.option.HasVal(UIOpt.PopAni))];
-        Console.Write(string.Create(CultureInfo.InvariantCulture, $"{popups.Max(Open)} {popups.Max(Open)}"));
+        Apart.Tell(popups.Max(Open), popups.Max(Open));
 
         double Open(UIID id)
         {

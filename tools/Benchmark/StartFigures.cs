@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using LanternMarch.Battle;
 using LanternMarch.Desktop;
 using LanternMarch.UI;
@@ -23,11 +22,7 @@ static class StartFigures
 
     static Times Start()
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(StartFigures).Assembly.Location, "--start"])
-        {
-            RedirectStandardOutput = true,
-        })!;
-        var figures = game.StandardOutput.ReadToEnd().Split(' ').Select(figure => double.Parse(figure, CultureInfo.InvariantCulture)).ToArray();
+        var figures = Apart.Measure("--start");
         return new(figures[0], figures[1], figures[2]);
     }
 
@@ -60,7 +55,7 @@ static class StartFigures
             // The story isn't what he waits for.
             UIID.Pop_Intro.CloseAll();
             if (world.QuitRequested || world.Scenes.Find<StageMan>()?.isStageReady != true) return;
-            Console.Write(string.Create(CultureInfo.InvariantCulture, $"{toLogo} {press.Elapsed.TotalMilliseconds} {longest}"));
+            Apart.Tell(toLogo, press.Elapsed.TotalMilliseconds, longest);
             world.Quit();
         }
     }

@@ -28,9 +28,9 @@ public sealed class FigureOnFieldTests : ArenaTest
     public void A_fallen_flier_lies_on_the_ground_and_the_next_one_flies_again()
     {
         var hunter = Place("witch");
-        for (var round = 0; round < 2; round++)
+        foreach (var size in (ReadOnlySpan<ACTOR_SIZE>)[ACTOR_SIZE.s, ACTOR_SIZE.l, ACTOR_SIZE.s])
         {
-            var flier = Arena.Meet("140", hunter.Object.Position.X + 4, 1.3f);
+            var flier = Arena.Meet("140", hunter.Object.Position.X + 4, 1.3f, size);
             Assert.Equal(0, HeightOf(flier), 1e-3);
             flier.battle.TakeDamage(Health, hunter.battle.stat, DAMAGE_TYPE.Physics_Sword, false);
             Play(0.7);
@@ -38,7 +38,7 @@ public sealed class FigureOnFieldTests : ArenaTest
             Play(2);
         }
 
-        static float HeightOf(Actor flier) => flier.render.GetSkeletonAnimation().Object.LocalPosition.Y;
+        static float HeightOf(Actor flier) => flier.render.GetSkeletonAnimation().Object.Position.Y - flier.view.Position.Y;
     }
 
     [Fact]

@@ -19,6 +19,9 @@ public abstract partial class Actor : Component, ITeamMember
     /// <summary>Below it: where his figure is now, with its shadow. He steps up to whom he strikes, and back.</summary>
     internal SceneObject step { get; set; }
 
+    /// <summary>Below a flier, with his shadow; at the feet of all others.</summary>
+    internal SceneObject ground { get; set; }
+
     /// <summary>The red light in which a boss stands; only foes have one.</summary>
     internal SceneObject? menace { get; set; }
 

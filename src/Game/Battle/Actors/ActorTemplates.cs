@@ -94,9 +94,8 @@ public static class ActorTemplates
     /// <summary>Below all figures: so they are drawn in one go, and lie on nobody's head. Fliers' lie on the ground too.</summary>
     static void LayShadows(Actor actor, Tables.Actor.Data row)
     {
-        var isHigh = row.location == LOCATION.SKY;
-        var ground = isHigh ? FightLook.GroundBelowSky : 0;
-        Lay("Shadow", FightLook.Shadows, new Vector2(120, 26) * (isHigh ? 0.7f : 1), Colour.Hex("#0E0C14C0"));
+        actor.ground = new SceneObject("Ground", actor.step);
+        Lay("Shadow", FightLook.Shadows, new Vector2(120, 26) * (row.location == LOCATION.SKY ? 0.7f : 1), Colour.Hex("#0E0C14C0"));
         // Added to the picture: laid over it, light would turn olive on blue.
         var light = new Look(Blend.Additive);
         if (row.actorType == ACTOR_TYPE.ENEMY)
@@ -109,7 +108,7 @@ public static class ActorTemplates
 
         SceneObject Lay(string name, int order, Vector2 area, Colour colour, Look look = default)
         {
-            var spot = new SceneObject(name, actor.step) { LocalPosition = new Vector3(0, ground, 0) };
+            var spot = new SceneObject(name, actor.ground);
             spot.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, order));
             spot.Add<SpriteGraphic>(g =>
                 (g.Sprite, g.Size, g.Colour, g.Look) = (World.Current.Content.Sprites.Find("fx/soft_glow/0"), area, colour, look));

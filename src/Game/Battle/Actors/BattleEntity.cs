@@ -49,7 +49,13 @@ public partial class BattleEntity : Component
         stat.CalculateStat(true);
     }
 
-    public void SetScalePerSize() => Object.LocalScale = new Vector3(Rules.Db.data.enemyScalePerSize[(int)size]);
+    public void SetScalePerSize()
+    {
+        var scale = Rules.Db.data.enemyScalePerSize[(int)size];
+        Object.LocalScale = new Vector3(scale);
+        // A large flier is no higher above it.
+        if (location == LOCATION.SKY) actor.ground.LocalPosition = new Vector3(0, FightLook.GroundBelowSky / scale, 0);
+    }
 
     public void RemoveStage()
     {

@@ -35,6 +35,6 @@ sealed class FallenLook : Component
     /// <summary>Down to his shadow.</summary>
     void Plunge(float seconds) => Object.LocalPosition = Object.LocalPosition with
     {
-        Y = FightLook.GroundBelowSky * Ease.InQuad(Math.Min(1, seconds / FightLook.PlungeSeconds)),
+        Y = Actor.ground.LocalPosition.Y * Ease.InQuad(Math.Min(1, seconds / FightLook.PlungeSeconds)),
     };
 }

@@ -14,7 +14,8 @@ public sealed partial class Pan_Stage
     StageFader fader;
     Button team, events, quests, chat;
     Present present;
-    Image emblem, menu;
+    Image emblem;
+    Column menu;
     Label txt_teamRank;
     CurrencyPill assetJewel, assetSoul, assetEssence;
     SamsaraBooking samsaraBooking;
@@ -33,7 +34,7 @@ public sealed partial class Pan_Stage
             team = PieceButton("hud_panel").LeadingTo(BTN_POPS.TEAM).Size(132, 48).At(Align.TopLeft, 28, 16).With(
                 emblem = Picture(null, 64).At(Align.Left, -14),
                 txt_teamRank = Label("", Theme.Button).OneLine(smallest: 14).Width(70).At(Align.Left, 56, 1),
-                Noti("team")),
+                Noti("team"), Arrow(FirstWords.About(UnlockID.emblem), Align.Right)),
             samsaraBooking = Part<SamsaraBooking>().At(Align.TopLeft, 190, 22).Hidden(),
             Part<StageChecker>().At(Align.Top, 0, 8),
             Part<Balance>().At(Align.Top, 0, 52),
@@ -45,40 +46,46 @@ public sealed partial class Pan_Stage
                 assetEssence = Counter("essence", 108, BTN_POPS.ESSENCE_SHOP))),
 
         hideTargetLeft = Area().Fill().With(
-            events = RoundButton("gift").LeadingTo(BTN_POPS.EVENT).At(Align.TopLeft, 20, 84).With(Noti("events")),
-            quests = RoundButton("quest").LeadingTo(BTN_POPS.QUEST).At(Align.TopLeft, 20, 152).With(Noti("quests")),
-            present = Part<Present>().At(Align.TopLeft, 20, 222)),
+            quests = RoundButton("quest").LeadingTo(BTN_POPS.QUEST).At(Align.TopLeft, 20, 84).With(
+                Noti("quests"), Arrow(FirstWords.About(UnlockID.quests), Align.Right)),
+            events = RoundButton("gift").LeadingTo(BTN_POPS.EVENT).At(Align.TopLeft, 20, 152).With(
+                Noti("events"), Arrow(FirstWords.About(UnlockID.events), Align.Right)),
+            present = Part<Present>().At(Align.TopLeft, 20, 222).With(
+                Arrow(FirstWords.About(UnlockID.present), Align.Right))),
 
         hideTargetRight = Area().Fill().With(
-            menu = Piece("hud_panel").Size(88, 346).At(Align.TopRight, 12, 84).With(
-                Column(align: Align.Top).Fill(0, 8, 0, 8).With(
-                    MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").LitFor(Help.Hunters)
-                        .From(UnlockID.hunter),
-                    MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).Telling("inventory").From(UnlockID.inventory).AsOpener(),
-                    MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),
-                    MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
-                    MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara).LitFor(Help.Rebirth)
-                        .Also<MenuButton, UISamIcon>())),
+            // In the order in which they open.
+            menu = Column().Padding(4, 8, 4, 8).Also<Column, Image>(i => i.Sprite = Sprite("hud_panel")).At(Align.TopRight, 12, 84).With(
+                MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").LitFor(Help.Hunters).From(UnlockID.hunter),
+                MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).Telling("inventory").From(UnlockID.inventory).AsOpener(),
+                MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
+                MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),
+                MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara).LitFor(Help.Rebirth)
+                    .Also<MenuButton, UISamIcon>()),
             _pop_subContents = SubMenu(CloseMenus,
                 MenuButton("chest_closed", Say("Chests", "상자"), BTN_POPS.INVENTORY).Telling("inventory"),
                 MenuButton("team", Say("Line-up", "편성"), BTN_POPS.TEAM_SETTINGS).From(UnlockID.teamSetting)).At(Align.TopRight, 106, 140),
             _pop_battleContents = SubMenu(CloseMenus,
                 MenuButton("duel", Say("Duels", "결투"), BTN_POPS.PVP),
-                MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun)).At(Align.TopRight, 106, 200),
+                MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun)).At(Align.TopRight, 106, 266),
             fold = Part<UIStageEtcFold>().At(Align.TopRight)),
 
         hideTargetBottom = Area().Fill().With(
             Ornament("edge_shade").Dock(Align.Bottom, 200),
-            fever = Part<UIFever>().At(Align.BottomLeft, 16, 44),
+            fever = Part<UIFever>().At(Align.BottomLeft, 16, 44).With(Arrow(FirstWords.About(UnlockID.fever), Align.Right)),
             chat = Part<ChatButton>().At(Align.BottomLeft),
             Part<PortraitsConstructor>().At(Align.Bottom, 0, 8),
-            speed = Part<UIGameSpeed>().At(Align.BottomRight, 16, 10)),
+            speed = Part<UIGameSpeed>().At(Align.BottomRight, 16, 10).With(Arrow(FirstWords.About(UnlockID.speed)))),
 
         guideQuestBanner = Part<GuideQuestBanner>().At(Align.BottomRight, 16, 84),
         uiFxHolder = Area().Fill().Also<Rect, Sorting>(s => s.Order = 11),
 
-        Until(UnlockID.intro, team, assetJewel, assetEssence, events, quests, menu, chat, speed),
         Until(UnlockID.fever, fever),
+        Until(UnlockID.quests, quests),
+        Until(UnlockID.speed, speed),
+        Until(UnlockID.events, events),
+        Until(UnlockID.emblem, team),
+        Until(UnlockID.chat, chat),
         Until(UnlockID.present, present));
 
     static CurrencyPill Counter(string currency, float width, BTN_POPS shelf, bool hasPlus = false)
@@ -87,6 +94,6 @@ public sealed partial class Pan_Stage
         var way = Part<Button>(b => b.Sink = 0).Also<Button, TouchArea>().LeadingTo(shelf).Fill(-10, -4, 0, -4);
         var pill = CurrencyPill(currency, more: hasPlus ? way.Click : null).Width(width).With(way);
         way.Face = pill.Icon;
-        return pill;
+        return pill.With(Arrow(WhatFor(currency)!, Align.Bottom)).Hidden();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Pan_Stage : UIObject
 
     int rank;
     bool isStale;
-    double countedAt;
+    double? countedAt;
 
     static UserDataCore Record => UserDataMan.data;
     static Logic_GameNormalPlay Play => Logic_GameNormalPlay.In;
@@ -25,7 +25,7 @@ public sealed partial class Pan_Stage : UIObject
         FindButtons();
         CloseMenus();
         StageMan.In.uiFxHolder = uiFxHolder.Object;
-        unlcokController.UpdateUIState();
+        UpdateUnlockOnStage();
         RefreshUI();
         RefreshEmblem();
         _RefreshSamsaraBooking();
@@ -71,7 +71,11 @@ public sealed partial class Pan_Stage : UIObject
         fader.Fade(0, Constant.Delay.FADE_IN, Ease.Linear);
     }
 
-    public void UpdateUnlockOnStage() => unlcokController.UpdateUIState();
+    public void UpdateUnlockOnStage()
+    {
+        unlcokController.UpdateUIState();
+        ShowMenu();
+    }
 
     void ShowWait() => loadingCover.Object.SetActive(true);
     void HideWait() => loadingCover.Object.SetActive(false);
@@ -83,11 +87,21 @@ public sealed partial class Pan_Stage : UIObject
 
     void RefreshUI()
     {
+        var (jewels, souls, essence) = (Record.asset.jewel, Record.stageInfo.soul.CutDecimalPoint(), Record.bigset.essence);
+        if (Knows(assetJewel, jewels > 0 || UnlockMan.In.IsUnlocked(Unlock.UnlockID.shop))) assetJewel.Show(jewels);
+        if (Knows(assetSoul, souls > BigNum.zero || UnlockMan.In.IsUnlocked(Unlock.UnlockID.intro))) assetSoul.Show(souls);
+        if (Knows(assetEssence, essence > BigNum.zero || Record.playInfo.totalSamCount > 0)) assetEssence.ShowInFull(essence);
         (isStale, countedAt) = (false, Time.Now);
-        assetJewel.Show(Record.asset.jewel);
-        assetSoul.Show(Record.stageInfo.soul.CutDecimalPoint());
-        assetEssence.ShowInFull(Record.bigset.essence);
         if (rank != Record.stageInfo.GetTeamRank()) txt_teamRank.Text = Kit.Say(30000, rank = Record.stageInfo.GetTeamRank());
+    }
+
+    /// <summary>A currency that he never had means nothing yet. The first of it is pointed at.</summary>
+    bool Knows(CurrencyPill counter, bool hasCome)
+    {
+        if (!hasCome || counter.Object.ActiveSelf) return counter.Object.ActiveSelf;
+        counter.Object.SetActive(true);
+        if (countedAt != null) counter.Object.FindDown<EyeArrow>()!.Show();
+        return true;
     }
 
     void RefreshEmblem() => emblem.Sprite = Emblem.GetIcon(Record.teamInfo.curEmblem);

@@ -10,6 +10,9 @@ public sealed class CurrencyPill : Component
     UIAsset counter;
     bool hasShown;
 
+    /// <summary>What a press is answered with.</summary>
+    internal string? Use { get; set; }
+
     public Image Icon { get; private set; }
     public string Amount { get => amount.Text; set => amount.Text = value; }
 
@@ -17,6 +20,10 @@ public sealed class CurrencyPill : Component
     {
         Rect changes;
         Object.Add<Image>(i => i.Sprite = Kit.Sprite("counter_pill"));
+        Object.Add<Button>().Still().Clicked += () =>
+        {
+            if (Use != null) ShortMsg.Show(Use);
+        };
         this.With(
             Icon = Kit.Picture(null, 40).At(Align.Left, -10),
             row = Row(gap: 8, Align.Right).Fill(32, 0, 16, 0).With(amount = Label("", Theme.Number).OneLine(smallest: 14)),
@@ -50,7 +57,7 @@ public static partial class Kit
     /// <summary>With something to do for a click, it has a plus.</summary>
     public static CurrencyPill CurrencyPill(string currency, string amount = "", Action? more = null)
     {
-        var pill = Part<CurrencyPill>(p => (p.Icon.Sprite, p.Amount) = (Sprite($"icon_{currency}"), amount));
+        var pill = Part<CurrencyPill>(p => (p.Icon.Sprite, p.Amount, p.Use) = (Sprite($"icon_{currency}"), amount, WhatFor(currency)));
         if (more != null) pill.AddPlus(more);
         pill.Size(more == null ? 112 : 148, 36);
         return pill;
@@ -60,7 +67,7 @@ public static partial class Kit
     public static CurrencyPill TicketPill(TicketKind kind, Action more, out TicketBase counter)
     {
         var pill = CurrencyPill("ticket", "", more);
-        pill.Icon.Sprite = Tables.Assets.GetSprite(kind.ToStr());
+        (pill.Icon.Sprite, pill.Use) = (Tables.Assets.GetSprite(kind.ToStr()), WhatFor(kind.ToStr()));
         counter = Part<TicketReset>(t => (t.kind, t.txtTicket.Style) = (kind, Theme.Number));
         return pill.With(counter.At(Align.Centre, 2));
     }

@@ -12,14 +12,14 @@ static class GuideTexts
         AddAbout("level", "face_{0}", ("Raise a hunter", "사냥꾼 레벨 올리기"), ("Raise {0} to level {1}", "{0} 레벨 {1} 달성하기"),
             ("Touch the portrait below, or hold it for more. Souls pay, and they keep coming.", "아래 초상화를 누르세요. 꾹 누르면 연달아 올라요. 값은 영혼이고, 영혼은 계속 모여요."), target, req);
         AddAbout("lantern", "face_{0}", ("Raise the Lantern Bearer", "등불지기 레벨 올리기"), ("Raise {0} to level {1}", "{0} 레벨 {1} 달성하기"),
-            ("She brings the souls that pay for everyone, more with each level. 1a of them is a thousand, 1b a thousand times that.",
-                "모두의 레벨을 올리는 영혼은 이분이 모아요. 레벨이 오르면 더 많이 모이고요. 1a는 천, 1b는 그 천 배예요."), target, req);
+            ("She brings the souls that pay for everyone, more with each level.",
+                "모두의 레벨을 올리는 영혼은 이분이 모아요. 레벨이 오르면 더 많이 모이고요."), target, req);
         AddAbout("stage", "quest_stage", ("Go further", "더 멀리 가기"), ("{0}: reach stage {1}", "{0} {1}스테이지 도달하기"),
             ("They march on their own. Stuck? A few levels help.", "행군은 알아서 해요. 막히면 레벨을 올려 주세요."), target, req);
 
         Add("blaze", "quest_fever", ("Light the Blaze", "불꽃 피우기"), ("Touch the lantern when its gauge is full.", "게이지가 가득 차면 등불을 누르세요."));
         Add("mail", "quest_daily", ("Fetch your mail", "우편 받기"),
-            ("Someone was expecting you. Open the folded menu, then the mail.", "기다리던 분이 계셨어요. 접힌 메뉴를 펴고 우편함을 여세요."));
+            ("Someone was expecting you. Touch the arrow at the upper right, then the mail.", "기다리던 분이 계셨어요. 오른쪽 위 화살표를 누르고 우편함을 여세요."));
         Add("wear", "quest_weapon", ("Give a hunter a weapon", "사냥꾼에게 무기 쥐여 주기"),
             ("Open the hunters, choose one, then a weapon.", "사냥꾼 화면에서 한 명을 고른 다음 무기를 고르세요."));
         Add("sharpen", "quest_weapon", ("Sharpen a weapon", "무기 벼리기"),
@@ -41,12 +41,12 @@ static class GuideTexts
         Add("emblem", "quest_bringer", ("Choose an emblem", "문장 고르기"),
             ("You have earned one. Touch the emblem at the upper left.", "벌써 하나 얻으셨어요. 왼쪽 위의 문장을 누르세요."));
         Add("saving", "quest_bringer", ("Let the screen rest", "화면 쉬게 하기"),
-            ("The march goes on in the dark. Find the moon in the folded menu.", "어두워도 행군은 계속돼요. 접힌 메뉴에서 달을 찾으세요."));
+            ("The march goes on in the dark. Touch the arrow at the upper right, then the moon.", "어두워도 행군은 계속돼요. 오른쪽 위 화살표를 누르고 달을 누르세요."));
         Add("name", "quest_bringer", ("Name your procession", "행렬 이름 짓기"),
             ("The first name is free. Choose one the dead can pronounce.", "첫 이름은 공짜예요. 망자도 부를 수 있는 이름으로 하세요."));
         Add("duel", "quest_duel", ("Fight a duel", "결투하기"), ("The tiger holds your first tickets.", "첫 입장권은 호랑이가 갖고 있어요."));
         Add("ranking", "quest_duel", ("See who went further", "누가 더 멀리 갔는지 보기"),
-            ("Open the rankings in the folded menu.", "접힌 메뉴에서 순위를 여세요."));
+            ("Touch the arrow at the upper right, then the rankings.", "오른쪽 위 화살표를 누르고 순위를 여세요."));
         Add("rebirth", "quest_rebirth", ("Be reborn", "환생하기"),
             new Words("The gate stands at stage {0}. Levels stay behind, what essence teaches stays. From now on they march while you are away.",
                 "{0}스테이지에 문이 있어요. 레벨은 두고 가지만 정수로 배운 건 남아요. 이제 자리를 비워도 행군해요.").With(Balance.Hells["dosan"].RebirthStage));

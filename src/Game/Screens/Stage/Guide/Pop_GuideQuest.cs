@@ -10,7 +10,7 @@ namespace LanternMarch.UI;
 /// <summary>Explains what the guide asks for now, and shows what it brings.</summary>
 public sealed class Pop_GuideQuest : UIObject
 {
-    Label txtTitle, txtExplain;
+    Label txtTitle, txtExplain, txtReward;
     ItemSlot reward;
     TextButton way;
     BTN_POPS? button;
@@ -20,6 +20,7 @@ public sealed class Pop_GuideQuest : UIObject
             txtTitle = Label("", Theme.Heading),
             txtExplain = Label("", Theme.Speech).Width(560).Aligned(Align.Centre),
             Area().Size(96, 112).With(Ornament("halo").Size(240, 240), reward = ItemSlot(96).At(Align.Bottom)),
+            txtReward = Label("", Theme.Text.In(Theme.Bone)),
             way = PrimaryButton(Say("Take me there", "바로 가기"), GoThere).Width(208)));
 
     public override void OnOpen(object? param)
@@ -77,6 +78,8 @@ public sealed class Pop_GuideQuest : UIObject
     void ShowReward(RewardBox.Kind kind, string id, int amount)
     {
         reward.Show(new UIItemInfo(kind, id, amount).sprite, 1);
+        txtReward.Text = WhatFor(id) ?? "";
+        txtReward.Object.SetActive(txtReward.Text != "");
         reward.Corner = kind == RewardBox.Kind.userbuff ? TimeTools.MakeTimeText(0, 0, amount, 0) : $"x{amount}";
     }
 }

@@ -40,9 +40,9 @@ public sealed partial class Button_Pop
             case BTN_POPS.DUNGEON_SEARCH: FadeTo(Pan_DungeonExploration); break;
 
             case BTN_POPS.SHOP: FadeTo(Pop_Shop); break;
-            case BTN_POPS.JEWEL_SHOP: GoShopping(ShopTab.jewel); break;
-            case BTN_POPS.SOUL_SHOP: GoShopping(ShopTab.passive); break;
-            case BTN_POPS.ESSENCE_SHOP: GoShopping(ShopTab.special); break;
+            case BTN_POPS.JEWEL_SHOP: GoShopping(ShopTab.jewel, "jewel"); break;
+            case BTN_POPS.SOUL_SHOP: GoShopping(ShopTab.passive, "soul"); break;
+            case BTN_POPS.ESSENCE_SHOP: GoShopping(ShopTab.special, "essence"); break;
 
             case BTN_POPS.TEAM: Open(Pop_TeamInfo); break;
             case BTN_POPS.EVENT: Open(Pop_Event); break;
@@ -54,12 +54,12 @@ public sealed partial class Button_Pop
         }
     }
 
-    /// <summary>What the player owns leads there too, but no sooner than the shop's own button.</summary>
-    static void GoShopping(ShopTab tab)
+    /// <summary>What the player owns leads there too, but no sooner than the shop's own button. Until then it says what it's for.</summary>
+    static void GoShopping(ShopTab tab, string currency)
     {
         const Unlock.UnlockID shop = Unlock.UnlockID.shop;
         if (UnlockMan.In.IsUnlocked(shop)) FadeTo(Pop_Shop, new UIData.Shop.OpenData(tab));
-        else ShortMsg.ShowLocked(shop);
+        else ShortMsg.Show(Kit.WhatFor(currency)!);
     }
 
     static void GoToGate()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using LanternMarch.UI;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
@@ -12,31 +13,53 @@ public interface IDisplayable
 }
 
 /// <summary>
-/// Points for some seconds at what has just opened. In a closed menu it waits until that is opened, and beside a red dot until that is lit.
+/// Points for some seconds at what has just opened, and says what it is. In a closed menu it waits until that is opened, and beside a red
+/// dot until that is lit.
 /// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
-    const float Way = 12;
+    const float Way = 12, Widest = 250;
 
     bool isWaiting;
     Routine? ending;
+    Rect pointer;
+    Row plate;
+    Label words;
 
     public Timeline animArrow { get; private set; }
     public string animName { get; set; } = "EyeArrow";
     public float notiTime { get; set; } = 10;
-    public UI.Noti? Dot { get; set; }
+    public Noti? Dot { get; set; }
 
     protected override void Build()
     {
         Image arrow;
-        this.Size(40, 40).With(arrow = Icon("arrow", 40).Turned(-90));
+        this.Size(40, 40).With(
+            pointer = Area().Size(40, 40).With(arrow = Icon("arrow", 40).Turned(-90)),
+            plate = Row().Padding(12, 6, 12, 8).Also<Row, Image>(i => (i.Sprite, i.TakesTouches) = (Sprite("inner_panel"), false))
+                .With(words = Label("", Theme.Text)));
         animArrow = Object.Add<Timeline>();
-        // From nothing to the right, and gone again.
+        // From nothing towards it, and gone again.
         animArrow.Add(animName, 0.9f, share =>
         {
             arrow.SetAlpha(Math.Min(1, 3 * MathF.Sin(share * MathF.PI)));
             arrow.Rect.Shift = new Vector2(Way * Ease.OutQuad(share), 0);
         }, loops: true);
+    }
+
+    /// <summary>It stands on this side of what it points at: left, right or below.</summary>
+    public EyeArrow Telling(string what, Align side = Align.Left)
+    {
+        (words.Text, words.TakesTouches) = (what, false);
+        words.Within(Widest);
+        pointer.Turned(side switch { Align.Right => 180, Align.Bottom => 90, _ => 0 });
+        plate = side switch
+        {
+            Align.Right => plate.At(Align.Left, 44),
+            Align.Bottom => plate.At(Align.TopRight, 0, 44),
+            _ => plate.At(Align.Right, 44),
+        };
+        return this;
     }
 
     protected override void OnEnable() => Freeze();
@@ -54,6 +77,7 @@ public sealed class EyeArrow : Component, IDisplayable
 
     public void PlayNoti(float sec)
     {
+        plate.Object.SetActive(words.Text != "");
         animArrow.Play(animName, 0, 1);
         ending?.Stop();
         ending = StartRoutine(StopIn(sec));
@@ -74,5 +98,9 @@ public sealed class EyeArrow : Component, IDisplayable
         Freeze();
     }
 
-    void Freeze() => animArrow.Play(animName, 0, 0);
+    void Freeze()
+    {
+        plate.Object.SetActive(false);
+        animArrow.Play(animName, 0, 0);
+    }
 }

@@ -33,7 +33,9 @@ public sealed class MenuButton : Button
         var lockedLook = Part<Button>(b => b.Clicked += () => ShortMsg.ShowLocked(unlock)).Also<Button, TouchArea>().Fill().With(
             Kit.Icon("lock", 22).At(Align.Top, 16, 22),
             Label("", Theme.Small.In(Theme.Mist)).At(Align.Top, 0, 44));
-        return this.With(lockedLook, Part<EyeArrow>(a => a.Dot = dot).At(Align.Left, -48)).Also<MenuButton, UIUnlock>(u =>
+        var arrow = MenuParts.Arrow(FirstWords.About(unlock));
+        arrow.Dot = dot;
+        return this.With(lockedLook, arrow).Also<MenuButton, UIUnlock>(u =>
             (u.unlockID, u.cover) = (unlock, lockedLook.Object));
     }
 

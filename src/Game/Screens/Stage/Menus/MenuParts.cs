@@ -21,6 +21,13 @@ static class MenuParts
         Row(gap: 4).Padding(8, 8, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel"))
             .Also<Row, PassingMenu>(m => m.Leave = leave).With(entries);
 
+    /// <summary>Points at what it hangs on, from this side of it, and says so much about it.</summary>
+    public static EyeArrow Arrow(string words, Align side = Align.Left)
+    {
+        var arrow = Part<EyeArrow>().Telling(words, side);
+        return side == Align.Bottom ? arrow.At(side, 0, -48) : arrow.At(side, -48);
+    }
+
     /// <summary>Lets parts of the screen be missing until their time has come.</summary>
     public static UIUnlock Until(Unlock.UnlockID unlock, params Component[] parts) =>
         Part<UIUnlock>(u => (u.unlockID, u.locks) = (unlock, [.. parts.Select(part => part.Object)]));

@@ -21,9 +21,10 @@ public sealed class UIUnlock : Component
 
     protected override void Awake()
     {
-        displays = Object.FindAllDown<IDisplayable>(inactiveToo: true);
+        displays = [.. locks.Prepend(Object).SelectMany(part => part.FindAllDown<IDisplayable>(inactiveToo: true))];
         button ??= Object.Find<Button>();
-        if (button != null) button.Clicked += StopNoti;
+        foreach (var pressed in locks.Select(part => part.Find<Button>()).Append(button))
+            if (pressed != null) pressed.Clicked += StopNoti;
         if (cover?.FindDown<Label>(inactiveToo: true) is { } condition) condition.Text = Unlock.GetConditionStr(unlockID);
     }
 

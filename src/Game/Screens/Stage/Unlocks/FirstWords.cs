@@ -1,0 +1,28 @@
+using static LanternMarch.Tables.Unlock;
+using static LanternMarch.UI.Kit;
+
+namespace LanternMarch.UIStage;
+
+/// <summary>What stands beside the arrow that points at something new: what it is for, once and in a sentence.</summary>
+static class FirstWords
+{
+    public static string About(UnlockID unlock) => unlock switch
+    {
+        UnlockID.fever => Say("The Blaze fills while they fight. Touch it when it's full, and they fight harder.",
+            "불꽃은 싸우는 동안 차올라요. 가득 차면 눌러 주세요. 모두 더 세져요."),
+        UnlockID.foldingBtns => Say("A letter has come. It's in here.", "편지가 왔어요. 이 안에 있어요."),
+        UnlockID.hunter => Say("A better weapon has come. Give it to a hunter here.", "더 좋은 무기가 생겼어요. 여기서 들려 주세요."),
+        UnlockID.quests => Say("What you do anyway pays jewels here.", "늘 하던 일에 보석을 줘요."),
+        UnlockID.speed => Say("In a hurry? They can walk faster.", "바쁘세요? 더 빨리 걸을 수 있어요."),
+        UnlockID.inventory => Say("Your first chest is in here.", "첫 상자가 이 안에 있어요."),
+        UnlockID.events => Say("A small gift for every day you come by.", "들르는 날마다 작은 선물이 있어요."),
+        UnlockID.present => Say("The lantern finds things on the way. When it glows, touch it.", "등불이 길에서 뭘 주워 와요. 빛나면 누르세요."),
+        UnlockID.emblem => Say("Your procession: its name and its emblem.", "내 행렬이에요. 이름과 문장을 골라 보세요."),
+        UnlockID.shop => Say("The night market. Looking is free.", "야시장이에요. 구경은 공짜예요."),
+        UnlockID.pvp => Say("Other processions would like to duel.", "다른 행렬들이 결투를 청해요."),
+        UnlockID.samsara => Say("The gate. Whoever is reborn gets further.", "문이에요. 환생하면 더 멀리 가요."),
+        UnlockID.teamSetting => Say("Who marches, and in what order.", "누가 어떤 순서로 행군할지 정해요."),
+        UnlockID.dun => Say("The Sunken Temple has opened.", "가라앉은 사원이 열렸어요."),
+        _ => "",
+    };
+}

@@ -72,7 +72,7 @@ public sealed partial class Pan_Stage
 
         hideTargetBottom = Area().Fill().With(
             Ornament("edge_shade").Dock(Align.Bottom, 200),
-            fever = Part<UIFever>().At(Align.BottomLeft, 16, 44).With(Arrow(FirstWords.About(UnlockID.fever), Align.Right)),
+            fever = Part<UIFever>().At(Align.BottomLeft, 16, 44).With(Arrow(FirstWords.About(UnlockID.fever), Align.Right).At(Align.Left, 136)),
             chat = Part<ChatButton>().At(Align.BottomLeft),
             Part<PortraitsConstructor>().At(Align.Bottom, 0, 8),
             speed = Part<UIGameSpeed>().At(Align.BottomRight, 16, 10).With(Arrow(FirstWords.About(UnlockID.speed)))),

@@ -12,17 +12,40 @@ public class MenuTests : StageScreenTest
     [Fact]
     public void What_the_player_reaches_opens_with_the_next_stage()
     {
-        Begin();
-        Assert.Equal((false, false, true), (Shows(HUNTER), Shows(JEWEL_SHOP), Shows(SOUL_SHOP)));
+        Begin(stage: 4);
+        Assert.Equal((false, false), (Shows(HUNTER), Shows(QUEST)));
         Fell(ACTOR_TAG.ENEMY);
         NextStage();
         Play();
-        Assert.Equal((true, true, false), (Shows(HUNTER), Shows(JEWEL_SHOP), MenuButton(HUNTER).CanUse));
-        Assert.Contains("Stage 5", Read().Select(text => text.Trim()));
-        World.Input.Click(MenuButton(HUNTER));
-        Assert.Contains("Stage 5 opens it.", Read());
-        Begin(stage: 5);
-        Assert.True(MenuButton(HUNTER).CanUse);
+        Assert.Equal((true, true, false), (MenuButton(HUNTER).CanUse, Shows(SUB_CONTENTS), Shows(SHOP)));
+        Assert.Contains("Stage 10", Read().Select(text => text.Trim()));
+        World.Input.Click(MenuButton(SUB_CONTENTS));
+        Assert.Contains("Stage 10 opens it.", Read());
+        Begin(stage: 7);
+        Play(1);
+        Assert.True(Shows(QUEST));
+        Assert.Contains("What you do anyway pays jewels here.", Read());
+        World.Input.Click(MenuButton(QUEST));
+        World.Input.PressBack();
+        Play();
+        Assert.DoesNotContain("What you do anyway pays jewels here.", Read());
+    }
+
+    [Fact]
+    public void A_currency_shows_from_the_first_of_it_on()
+    {
+        const string use = "Jewels buy hunters in the night market.";
+        Begin();
+        Assert.Equal((false, false, false), (Shows(JEWEL_SHOP), Shows(SOUL_SHOP), Shows(ESSENCE_SHOP)));
+        UserData.UserDataMan.data.asset.jewel = 10;
+        Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
+        Play(1);
+        Assert.Equal((true, false), (Shows(JEWEL_SHOP), Shows(ESSENCE_SHOP)));
+        Assert.Contains(use, Read());
+        Play(11);
+        Assert.DoesNotContain(use, Read());
+        World.Input.Click(MenuButton(JEWEL_SHOP));
+        Assert.Contains(use, Read());
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public sealed class UIFever : Component
     {
         if (Logic_Samsara.In.isSamsaraProcessing) return;
         if (Rule.state == FeverState.Full) Light();
-        else ShortMsg.Show(Say("It fills while they fight. Full, it can be lit.", "싸우는 동안 차오르고, 가득 차면 피울 수 있어요."));
+        else ShortMsg.Show(Say("It fills while they fight.", "싸우는 동안 차올라요."), Say("Touch it when it's full.", "가득 차면 누르세요."));
     }
 
     public void ResizeFever() => imgBar.Size(Rule.MaxFever * 0.5f, 17);

@@ -18,7 +18,7 @@ public interface IDisplayable
 /// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
-    const float Way = 12, Widest = 250;
+    const float Way = 12, Widest = 300;
 
     bool isWaiting;
     Routine? ending;

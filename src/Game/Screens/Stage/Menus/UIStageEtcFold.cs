@@ -21,12 +21,13 @@ public sealed class UIStageEtcFold : Component
     protected override void Build()
     {
         Noti waiting;
+        var arrow = Arrow(FirstWords.About(UnlockID.foldingBtns), Align.Bottom);
         MenuButton mail, rankings, rest;
         this.Size(Way + Menu, 160).With(
             Part<Button>(b => b.Sink = 0).Also<Button, Image>(i => i.Sprite = Sprite("inner_panel")).Also<Button, ButtonSfx>()
                 .LeadingTo(BTN_POPS.ETC_FOLD).Size(64, 56).At(Align.TopRight, -16, 12).With(
                     arrowFlip = Ornament("chevron").Mirrored().At(Align.Centre, -8),
-                    waiting = Noti("foldingBtns").At(Align.TopLeft, 4, 4)),
+                    waiting = Noti("foldingBtns").At(Align.TopLeft, 4, 4), arrow),
             // It comes out from behind the menu, below the counters.
             Area().Fill(0, 84, Menu, 0).Also<Rect, Mask>().With(
                 drawer = SubMenu(ReserveToggle,
@@ -34,7 +35,8 @@ public sealed class UIStageEtcFold : Component
                     rankings = MenuButton("ranking", Say("Rankings", "순위"), BTN_POPS.RANKING),
                     rest = MenuButton("sleep", Say("Rest", "쉬기"), BTN_POPS.SLEEPMODE),
                     MenuButton("options", Say("Options", "설정"), BTN_POPS.OPTION)).At(Align.TopRight, -Way)),
-            Until(UnlockID.foldingBtns, waiting, mail, rankings, rest));
+            Until(UnlockID.foldingBtns, waiting, mail, rankings, rest, arrow));
+        arrow.Dot = waiting;
     }
 
     public void OnToggle()

@@ -14,6 +14,7 @@ public sealed partial class PowerSaving
     Image objCharge, flag;
     Rect objMoving;
     TicketBase ticketPvp, ticketDun;
+    Row duels, temple;
     Opacity canvasGroup;
 
     protected override void Build()
@@ -34,10 +35,10 @@ public sealed partial class PowerSaving
                 Column(gap: 4, Align.TopRight).At(Align.TopRight, 48, 40).With(
                     txtDate = Label("", Theme.Heading.In(Theme.Bone)), txtTime = Label("", Theme.Moment.In(Theme.Paper))),
                 Column(gap: 6).At(Align.BottomLeft, 48, 40).With(
-                    Row(gap: 12).With(
+                    duels = Row(gap: 12).With(
                         Picture(Assets.GetSprite("pvp"), 40), Label(Say("Duels", "결투"), Theme.Number.In(Theme.Bone)),
                         ticketPvp = TicketCounter(TicketKind.pvp, Theme.Name.In(Theme.Bone))),
-                    Row(gap: 12).With(
+                    temple = Row(gap: 12).With(
                         Picture(Assets.GetSprite("dun"), 40), Label(Say("Temple", "사원"), Theme.Number.In(Theme.Bone)),
                         ticketDun = TicketCounter(TicketKind.dun, Theme.Name.In(Theme.Bone)))),
                 Row(gap: 8).At(Align.BottomRight, 48, 54).With(

@@ -28,6 +28,8 @@ public sealed partial class PowerSaving : UIObject, IHearPress
     {
         base.OnOpen(param);
         Gather();
+        duels.Appear(UnlockMan.In.IsUnlocked(Unlock.UnlockID.pvp));
+        temple.Appear(UnlockMan.In.IsUnlocked(Unlock.UnlockID.dun));
         Follow(UIData.PowerSaving.In, RefreshUI);
         StartRoutine(RunClock());
         OnTouch();

@@ -8,8 +8,7 @@ static class FirstWords
 {
     public static string About(UnlockID unlock) => unlock switch
     {
-        UnlockID.fever => Say("The Blaze fills while they fight. Touch it when it's full, and they fight harder.",
-            "불꽃은 싸우는 동안 차올라요. 가득 차면 눌러 주세요. 모두 더 세져요."),
+        UnlockID.fever => Say("Touch it when it's full, and they fight harder.", "가득 차면 누르세요. 모두 더 세져요."),
         UnlockID.foldingBtns => Say("A letter has come. It's in here.", "편지가 왔어요. 이 안에 있어요."),
         UnlockID.hunter => Say("A better weapon has come. Give it to a hunter here.", "더 좋은 무기가 생겼어요. 여기서 들려 주세요."),
         UnlockID.quests => Say("What you do anyway pays jewels here.", "늘 하던 일에 보석을 줘요."),

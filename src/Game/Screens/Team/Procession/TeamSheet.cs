@@ -5,7 +5,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UITeam;
 
-/// <summary>A panel of figures about the whole procession. One that grows leaves out what is still zero, and says what adds to it.</summary>
+/// <summary>A panel of figures about the whole procession, without those that are still zero. One that grows says what adds to it.</summary>
 public abstract class TeamSheet(Stat_UI stat, float width, bool grows) : Component
 {
     const float Line = 34, Room = 468, More = 36;
@@ -30,8 +30,8 @@ public abstract class TeamSheet(Stat_UI stat, float width, bool grows) : Compone
     {
         stat.CalculateStat();
         var figures = stat.Write();
-        var shown = grows ? [.. figures.Where(figure => !figure.isNothing)] : figures;
-        var room = more.Appear(shown.Length < figures.Length) ? Room - More : Room;
+        var shown = figures.Where(figure => !figure.isNothing).ToArray();
+        var room = more.Appear(grows && shown.Length < figures.Length) ? Room - More : Room;
         lines.ShowFigures(shown, height: Math.Min(Line, room / Math.Max(1, shown.Length)));
         chest.Appear(IsEmpty = shown.Length == 0);
     }

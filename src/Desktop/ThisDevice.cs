@@ -15,6 +15,7 @@ sealed class ThisDevice(WorldWindow window) : Device
         get
         {
             var (adapter, picture) = (GraphicsAdapter.DefaultAdapter, window.GraphicsDevice.PresentationParameters);
+            var (maker, largestTexture) = Sdl.GetGraphics();
             return new()
             {
                 Model = RuntimeInformation.RuntimeIdentifier,
@@ -29,6 +30,8 @@ sealed class ThisDevice(WorldWindow window) : Device
                 DotsPerInch = Sdl.DotsPerInch,
                 IsFullScreen = picture.IsFullScreen,
                 GraphicsCard = adapter.Description ?? "",
+                GraphicsMaker = maker,
+                LargestTexture = largestTexture,
             };
         }
     }

@@ -32,6 +32,9 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
     private static partial int GetDisplayDpi(int display, float* diagonal, float* across, float* down);
 
+    [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial void* FindDrawingCall(string name);
+
     [LibraryImport(Library, EntryPoint = "SDL_GetPreferredLocales")]
     private static partial byte** GetPreferredLocales();
 
@@ -94,6 +97,15 @@ static unsafe partial class Sdl
             float dots;
             return GetDisplayDpi(0, &dots, null, null) == 0 && dots > 0 ? dots : 96;
         }
+    }
+
+    /// <summary>Who made what draws, and how wide a texture it takes. Only the thread that draws may ask.</summary>
+    internal static (string Maker, int LargestTexture) GetGraphics()
+    {
+        int width;
+        ((delegate* unmanaged<uint, int*, void>)FindDrawingCall("glGetIntegerv"))(0x0D33, &width);
+        var maker = ((delegate* unmanaged<uint, byte*>)FindDrawingCall("glGetString"))(0x1F00);
+        return (Marshal.PtrToStringUTF8((nint)maker) ?? "", width);
     }
 
     static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, Find);

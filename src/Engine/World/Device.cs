@@ -36,4 +36,6 @@ public sealed record DeviceFacts
     public float DotsPerInch { get; init; }
     public bool IsFullScreen { get; init; }
     public string GraphicsCard { get; init; } = "";
+    public string GraphicsMaker { get; init; } = "";
+    public int LargestTexture { get; init; }
 }

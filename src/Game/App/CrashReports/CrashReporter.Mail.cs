@@ -127,9 +127,17 @@ public sealed partial class CrashReporter
             ["reciver"] = GetMailingList(),
             ["from"] = "no-reply",
         };
-        if (File.Exists(GetScreenShotFullPath())) report["raw"] = Convert.ToBase64String(File.ReadAllBytes(GetScreenShotFullPath()));
+        if (new FileInfo(GetScreenShotFullPath()) is { Exists: true, Length: > 0 } picture)
+        {
+            report["raw"] = Convert.ToBase64String(File.ReadAllBytes(picture.FullName));
+            Journal.Info($"file save success = {picture.FullName}");
+        }
         var data = Convert.ToBase64String(Encoding.UTF8.GetBytes(JsonSerializer.Serialize(report)));
-        Outside.In.Web.Post(host, new Dictionary<string, string> { ["data"] = data }, _ => onSent(true), error =>
+        Outside.In.Web.Post(host, new Dictionary<string, string> { ["data"] = data }, reply =>
+        {
+            Journal.Info(reply);
+            onSent(true);
+        }, error =>
         {
             Journal.Warn($"The crash report can't be sent: {error}");
             onSent(false);

@@ -29,6 +29,12 @@ public sealed partial class CrashReporter
     IEnumerator<Wait> Report(LogStruct record, string earlier)
     {
         m_bCrashCatched = true;
+        Journal.Info(m_eWriteMode switch
+        {
+            eCrashWriteType.EWRITEMAIL => "SendDebugToMail ",
+            eCrashWriteType.EWRITESERVER => "SendDebugToServer ",
+            _ => "SendDebugToFile",
+        });
         var text = earlier;
         if (earlier == "")
         {
@@ -44,9 +50,12 @@ public sealed partial class CrashReporter
 
     static IEnumerator<Wait> ScreenShot()
     {
-        File.Delete(GetScreenShotFullPath());
-        Device.Current.SavePicture(GetScreenShotFullPath());
+        var picture = new FileInfo(GetScreenShotFullPath());
+        picture.Delete();
+        Device.Current.SavePicture(picture.FullName);
+        Journal.Info($"Took screenshot to: {picture.Name}");
         yield return Wait.RealSeconds(1);
+        if (picture.Exists) Journal.Info($"ScreenShot {picture.FullName} size : {picture.Length}");
     }
 
     static void WriteFileLog(string message, bool isPending)

@@ -23,7 +23,7 @@ public sealed partial class CrashReporter
         return text.ToString();
     }
 
-    /// <summary>Puts before it who plays, and on what machine.</summary>
+    /// <summary>Puts before it who plays, and on what machine. How much memory the card has, it doesn't tell; one thread draws.</summary>
     string MakeMassageHeader(string body)
     {
         var (user, on) = (m_stUserInfo, Device.Current.Facts);
@@ -31,10 +31,10 @@ public sealed partial class CrashReporter
                 $"UserID:{Known(user.userID)}, UID:{Known(user.userUID)}, TeamName:{Known(user.nickname)}, TeamIdent:{Known(user.teamname)}")
             + Section("System Infomation", string.Create(CultureInfo.InvariantCulture, $"""
                 Model:{on.Model}, Name:{on.Name}, Type:{on.Kind}
-                System:{on.System}, MemSize:{on.Memory}, ProcCount:{on.Processors}, ProcType:{on.Processor}
-                Screen:{on.ScreenWidth}x{on.ScreenHeight}, DPI:{on.DotsPerInch}dpi, FullScreen:{on.IsFullScreen}, {on.GraphicsCard}
+                System:{on.System}, Lang:{Tables.Lang.activatedLanguage}, MemSize:{on.Memory}, ProcCount:{on.Processors}, ProcType:x {on.Processor}
+                Screen:{on.ScreenWidth}x{on.ScreenHeight}, DPI:{on.DotsPerInch}dpi, FullScreen:{on.IsFullScreen}, {on.GraphicsCard}, {on.GraphicsMaker}, vmem: 0, vmulti: False Max Texture: {on.LargestTexture}
 
-                Scene {World.Current.Scenes.Active}, Version {m_strBuild_version}
+                Scene {World.Current.Scenes.Active}, Vakt Version {m_strBuild_version}
                 """))
             + Section("Memory Status", $"Total:{GC.GetTotalMemory(forceFullCollection: true)}Bytes")
             + Section("Log & Stack Trace", "") + body;
@@ -44,5 +44,5 @@ public sealed partial class CrashReporter
     }
 
     string MakeSubject(LogStruct record) => string.Create(CultureInfo.InvariantCulture,
-        $"[{m_strProjectName} CrashReport - {record.type} #{m_strBuild_version} ] {m_stUserInfo.teamname} #{Time.LocalNow}");
+        $"[{m_strProjectName} CrashReport - {FlagOf(record.type)} #{m_strBuild_version} ] {m_stUserInfo.teamname} #{Time.LocalNow}");
 }

@@ -58,7 +58,7 @@ public sealed partial class CrashReporter : Component
 
     void HandleException(LogRecord record)
     {
-        var text = $"{Line}Type : {record.Kind}\r\nTime : {(long)(clock.RealNow * 1000)}\r\nCondition : {record.Text}";
+        var text = $"{Line}Type : {FlagOf(record.Kind)}\r\nTime : {(long)(clock.RealNow * 1000)}\r\nCondition : {record.Text}";
         lock (listening)
         {
             m_listLogBuffer.Add(new(record.Kind, text, record.Trace, record.Text));

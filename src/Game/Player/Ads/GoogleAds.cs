@@ -14,7 +14,7 @@ public static partial class Ads
 
         static IRewardedAds Sdk => Outside.In.Ads;
 
-        public string LogPrefix() => AdsMan.In.LogPrefix() + Dbg.Prefix("GoogleAds");
+        public string LogPrefix() => LogEx.AddPrefix(AdsMan.In, "GoogleAds");
 
         public void Init()
         {
@@ -53,7 +53,7 @@ public static partial class Ads
         }
 
         /// <summary>One ad, to be shown once. Then the next one is loaded.</summary>
-        sealed class SingleAd(GoogleAds owner, Kind kind) : IAdEvents
+        sealed class SingleAd(GoogleAds owner, Kind kind) : IAdEvents, ILoggable
         {
             IRewardedAd? rewardedAd;
             Action? onSucceeded;
@@ -61,26 +61,28 @@ public static partial class Ads
 
             internal bool IsLoaded => rewardedAd?.IsLoaded == true;
 
+            public string LogPrefix() => LogEx.AddPrefix(owner, $"{kind}");
+
             internal void Load(string unit) => rewardedAd = Sdk.Load(unit, this);
 
             internal void Show(Action onSucceeded, string? reason)
             {
                 (this.onSucceeded, this.reason) = (onSucceeded, StringTools.ToSafeStr(reason));
                 AdsMan.HandleOnOpenAd();
-                owner.L("Show RewardedAd - kind: {0}, reason: {1}", kind, this.reason);
+                this.L("Show RewardedAd - kind: {0}, reason: {1}", kind, this.reason);
                 rewardedAd!.Show();
             }
 
             void IAdEvents.FailedToLoad(string msg)
             {
-                owner.L("OnAdFailedToLoad({0}) - msg: {1}", kind, msg);
+                this.L("OnAdFailedToLoad({0}) - msg: {1}", kind, msg);
                 rewardedAd = null;
                 AdsMan.In.DelayedCall(() => owner.LoadAd(kind), SecondsUntilRetry);
             }
 
             void IAdEvents.FailedToShow(string msg)
             {
-                owner.L("OnAdFailedToShow({0}) - msg: {1}", kind, msg);
+                this.L("OnAdFailedToShow({0}) - msg: {1}", kind, msg);
                 Leave();
             }
 
@@ -90,7 +92,7 @@ public static partial class Ads
                 onSucceeded = null;
                 if (reward == null) return;
                 AdsMan.HandleOnRewarded();
-                owner.L("Show RewardedAd Succeeded! - kind: {0}, reason: {1}", kind, reason);
+                this.L("Show RewardedAd Succeeded! - kind: {0}, reason: {1}", kind, reason);
                 reward();
             }
 

@@ -13,7 +13,7 @@ public static partial class Ads
 
         static ISpareAds Sdk => Outside.In.SpareAds;
 
-        public string LogPrefix() => AdsMan.In.LogPrefix() + Dbg.Prefix("VaktAds");
+        public string LogPrefix() => LogEx.AddPrefix(AdsMan.In, "VaktAds");
 
         public void Init()
         {

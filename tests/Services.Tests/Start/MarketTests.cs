@@ -85,9 +85,11 @@ public sealed class MarketTests : StartTest
         game.PlayUntil("No, thank you");
         var behind = UICanvas.main!.Object.FindDown<Portrait_Hunter>()!;
         Assert.Throws<InvalidOperationException>(() => game.World.Input.Click(behind));
+        // The fight waits for whoever listens.
+        Assert.Equal(0, GTimer.speed);
         game.Press("No, thank you");
         game.Play(0.5);
-        Assert.Equal(0, rewards);
+        Assert.Equal((0, 1), (rewards, GTimer.speed));
 
         // The button may be touched again before the ad is there.
         for (var touches = 0; touches < 2; touches++) AdsMan.In.Show(Ads.Kind.present, () => rewards++, "test");

@@ -48,16 +48,24 @@ public sealed class AdsMan : SingletonMono<AdsMan>, ILoggable
         return isLive;
     }
 
+    /// <summary>Nothing is fought or used up behind an ad.</summary>
     public static void HandleOnOpenAd()
     {
-        In.isShowing = true;
+        Cover(true);
         AppMan.SetIgnoreSleep();
     }
 
     public static void HandleOnCloseAd()
     {
-        In.isShowing = false;
+        Cover(false);
         AppMan.SetIgnoreSleep(false);
+    }
+
+    static void Cover(bool isOn)
+    {
+        if (In.isShowing == isOn) return;
+        In.isShowing = isOn;
+        AppMan.In.PauseGamePlay(isOn);
     }
 
     public static void HandleOnRewarded() => CondiMan.BroadCast(ConditionKind.ad, 0, null, CondiInfo.ValueType.add, 1);

@@ -35,7 +35,15 @@ sealed class PublisherStore(Publisher publisher, StandIns owner)
 
     void Refuse() => publisher.Answer("main", "onPurchase", null, hasFailed: true);
 
-    static string NameOf(string product) => StringTools.ToLang(Shop.Get(product)!.nameLangId);
+    static string NameOf(string product)
+    {
+        var row = Shop.Get(product)!;
+        var name = StringTools.ToLang(row.nameLangId);
+        // On the shelf, his picture says who comes.
+        return Shop.GetKind(product) == ShopKind.hunter
+            ? $"{StringTools.ToLang(Actor.Get(Shop.GetHunterFromHunterPack(row))!.nameLangID)}, {name}"
+            : name;
+    }
 
     void Pay(string product)
     {

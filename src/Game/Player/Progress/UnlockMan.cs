@@ -38,6 +38,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
     {
         if (condi is { kind: ConditionKind.hunter, target: { } bought })
         {
+            Newcomers.Enqueue(bought);
             Join(bought, HPresets.Kind.pvp);
             Join(bought, HPresets.Kind.dun);
             // On the march, the player decides about him, once he can.

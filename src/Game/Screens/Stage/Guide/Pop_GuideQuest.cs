@@ -44,7 +44,9 @@ public sealed class Pop_GuideQuest : UIObject
     {
         Close();
         if (button == BTN_POPS.HUNTER) TurnToHunter(UserDataMan.data.quests.GetCurGuideQuestData()!);
+        var isEmblem = UserDataMan.data.quests.GetCurGuideQuestData()!.templateId == "emblem";
         Button_Pop.Lead(button!.Value);
+        if (isEmblem) UIID.Pop_TeamEmblem.Open();
     }
 
     static void TurnToHunter(Quest.Data quest)

@@ -57,7 +57,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
         txtTheme.Text = data.themeName;
         var isNew = data.state is Data.RunType.recording or Data.RunType.losingRec;
         newGround.Object.SetActive(isNew);
-        txtCurStage.Text = isNew ? $"{data.curStage}(+{data.curStage - data.maxStage})" : $"{data.curStage}";
+        txtCurStage.Text = isNew && data.maxStage > 0 ? $"{data.curStage}(+{data.curStage - data.maxStage})" : $"{data.curStage}";
         if (data.state == Data.RunType.running) ActiveRunning();
         else if (data.state == Data.RunType.recording) ActiveRecording();
         else ActiveLosing();

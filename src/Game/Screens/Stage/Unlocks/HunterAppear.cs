@@ -11,7 +11,7 @@ public sealed class HunterAppear : UIObject
     const float FigureScale = 2.3f, Height = 340, Top = 176;
 
     Figure skel;
-    Label txtName, txtNickName, txtStory;
+    Label txtName, txtNickName, txtStory, txtWhereabouts;
     Button btnClose;
     Timeline anim;
 
@@ -36,7 +36,8 @@ public sealed class HunterAppear : UIObject
             words = Area().Fill().With(Column(gap: 4).At(Align.Centre, 230, 22).With(
                 txtNickName = Label("", Theme.Heading.In(Theme.Bone)),
                 txtName = Label("", Theme.Moment),
-                txtStory = Label("", Theme.Speech).Width(540))),
+                txtStory = Label("", Theme.Speech).Width(540),
+                txtWhereabouts = Label("", Theme.Text.In(Theme.Lantern)))),
             btnClose = CloseButton(OnClickClose).At(Align.TopRight, 32, 196).Also<Button, AndroidBackReceiver>());
         anim = Object.Add<Timeline>();
         anim.Add("appear", 1.2f, share =>
@@ -64,6 +65,8 @@ public sealed class HunterAppear : UIObject
     void Show(UIData.HunterAppear.Data data)
     {
         (txtName.Text, txtNickName.Text, txtStory.Text) = (data.name, data.nickName, data.story);
+        txtWhereabouts.Appear(data.whereabouts != "");
+        txtWhereabouts.Text = data.whereabouts;
         skel.Show(data.skeletonData, FigureScale);
     }
 

@@ -44,8 +44,7 @@ public sealed class StageChecker : Component
         themeIcon.Sprite = info.GetThemeIcon();
         themeIcon.SetAlpha(0);
         ShowSecondInfo(info);
-        stageNo.TypeText($"{info.GetThemeName()}: {info.stage}", TypingSeconds).Ease(Ease.OutQuart)
-            .OnDone(() => themeIcon.FadeTo(1, 0.3f));
+        Type(stageNo, $"{info.GetThemeName()}: {info.stage}").OnDone(() => themeIcon.FadeTo(1, 0.3f));
     }
 
     public void StopAni()
@@ -61,7 +60,15 @@ public sealed class StageChecker : Component
         help = Logic_GameNormalPlay.In.WhatHelps;
         stageRecord.Colour = help == Help.None ? Theme.Bone : Theme.Lantern;
         Tweens.Kill(stageRecord);
-        stageRecord.TypeText(Advise(help) ?? MakeSecondInfoText(info.stage, info.GetMaxStage()), TypingSeconds).Ease(Ease.OutQuart);
+        Type(stageRecord, Advise(help) ?? MakeSecondInfoText(info.stage, info.GetMaxStage()));
+    }
+
+    /// <summary>Each letter in its place from the start: a line that grows from its middle trembles.</summary>
+    static Tween Type(Label line, string text)
+    {
+        line.Text = text;
+        line.Aligned(Align.Left).Width(line.Measure(0));
+        return line.TypeText(text, TypingSeconds).Ease(Ease.OutQuart);
     }
 
     static string? Advise(Help help) => help switch

@@ -13,7 +13,7 @@ sealed class Talk(Company company, int lane)
     const long Pause = 28_000, Luck = 6_000;
     const int LongestSilence = 3;
 
-    const int FirstText = 1016000, AnyTime = 160, ByDay = 20, FirstAnswer = FirstText + AnyTime + 2 * ByDay, Answers = 40;
+    const int FirstText = 1016000, AnyTime = 160, ByDay = 20, FirstAnswer = FirstText + AnyTime + 2 * ByDay, Answers = 40, Honesty = FirstAnswer + Answers;
 
     /// <summary>The texts come round in groups, each time in another order: none comes again before most others were said.</summary>
     const int GroupSize = 20, Groups = (AnyTime + ByDay) / GroupSize;
@@ -36,14 +36,14 @@ sealed class Talk(Company company, int lane)
             if (TimeOf(turn) is { } time && time > now) return time;
     }
 
-    /// <summary>Now and then somebody answers within ten seconds.</summary>
+    /// <summary>Now and then somebody answers within ten seconds. The player's very first words get an honest answer in any case.</summary>
     internal Said? AnswerTo(string key, long saidAt)
     {
-        var luck = fate.For(saidAt);
-        if (luck.Share > 0.4) return null;
+        var (luck, number) = (fate.For(saidAt), int.Parse(key[1..]));
+        if (luck.Share > 0.4 && number > 1) return null;
         var time = saidAt + (long)luck.For(1).Between(3_000, 9_000);
         return FindSpeaker(luck, time) is { } speaker
-            ? new(time, Write(speaker, StringTools.ToLang(FirstAnswer + int.Parse(key[1..]) * 7 % Answers)), $"{key}a") : null;
+            ? new(time, Write(speaker, StringTools.ToLang(number == 1 ? Honesty : FirstAnswer + number * 7 % Answers)), $"{key}a") : null;
     }
 
     /// <summary>Null if all are silent then.</summary>

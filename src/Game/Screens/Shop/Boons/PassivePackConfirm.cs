@@ -52,6 +52,9 @@ public sealed class PassivePackConfirm : UIObject
         info.Refresh();
         level.Text = info is PassivePack.Levelled { lv: > 0 and var lv } ? Say($"Level {lv}", $"{lv}레벨") : Say("What it does", "효과");
         changes.Show(info.GetChanges(), (Fact fact, Boons.Change change) => fact.Show(change.Name, change.Now, change.Then));
-        buy.Show(info.MakeOffer(), isLit: !isBought);
+        var offer = info.MakeOffer();
+        // Or he would only read when he can buy it again, and wonder whether he has.
+        if (isBought && !info.IsBuyable()) offer = offer with { obstacle = Say("It is yours", "샀습니다") };
+        buy.Show(offer, isLit: !isBought);
     }
 }

@@ -10,6 +10,10 @@ public sealed class HunterPack : ProductModel<HunterPack, HunterPack.Data>
     public sealed class Data : IUIData
     {
         public Introduction? hunter;
+
+        /// <summary>He has joined, and nobody has called him into the procession.</summary>
+        public bool isWaiting;
+
         public List<Pack> slots = [];
     }
 
@@ -17,8 +21,10 @@ public sealed class HunterPack : ProductModel<HunterPack, HunterPack.Data>
     {
         // Nobody was chosen yet.
         if (param is not GetDataSet(var hunter)) return;
+        var isOwn = UserDataMan.data.hunters.HasHunter(hunter);
         Db.hunter = new(hunter);
-        Db.slots = Tables.Shop.GetHunters(hunter, isOwn: UserDataMan.data.hunters.HasHunter(hunter)).ConvertAll(MakeSlot);
+        Db.isWaiting = isOwn && !NotiMan.Marches(hunter) && string.IsNullOrEmpty(UnlockMan.In.GetJoiningPlace(hunter));
+        Db.slots = Tables.Shop.GetHunters(hunter, isOwn).ConvertAll(MakeSlot);
     }
 
     static Pack MakeSlot(Tables.Shop.Data row)

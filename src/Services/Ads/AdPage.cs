@@ -29,6 +29,8 @@ sealed class AdPage : Component
         page.speaker.Show(who, scale: 0.96f);
         var sheet = new SceneObject("Ad").Add<Canvas>(c => (c.Layer, c.Order) = (Layers.Names[^1], 1000)).With(page);
         World.Current.Scenes.Keep(sheet.Object);
+        // Nobody shall lose to a boss whom he can't see.
+        AppMan.In.PauseGamePlay(true);
     }
 
     protected override void Build() => this.Fill().With(Page(NightMarket,
@@ -41,7 +43,7 @@ sealed class AdPage : Component
 
     protected override void Start() => StartRoutine(CountDown());
 
-    // In real time: the game may stand still behind it.
+    // In real time, as the game stands still behind it.
     IEnumerator<Wait> CountDown()
     {
         for (var left = Seconds; left > 0; left--)
@@ -57,6 +59,7 @@ sealed class AdPage : Component
     void Leave()
     {
         Object.Root.Destroy();
+        AppMan.In.PauseGamePlay(false);
         if (isEarned) earned();
         closed();
     }

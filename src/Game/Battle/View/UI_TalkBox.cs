@@ -23,6 +23,9 @@ public sealed class UI_TalkBox : Component, IPoolObject
 
     public string PoolKey { get; set; } = "";
 
+    // Without a place of its own, the bubble would not stand in by its tail.
+    protected override void Build() => this.Size(0, 0);
+
     public void Activate(float life_time) => Object.LocalScale = Vector3.One;
     public void SetPosition(Vector3 pos) { }
     public void SetFollowTarget(SceneObject t) => Target = t;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using LanternMarch.Battle;
 using LanternMarch.DirizuroCommon;
 using LanternMarch.UI;
@@ -180,6 +181,22 @@ public class HudTests : StageScreenTest
         Assert.False(UIID.Pop_NoticeSlideBar.IsOpened());
 
         static void Announce(string news) => UIID.Pop_NoticeSlideBar.Open(news);
+    }
+
+    [Theory]
+    [InlineData(7.5f, 0)]
+    [InlineData(-7.5f, 4)]
+    [InlineData(0, -4)]
+    public void What_is_said_stays_whole_and_clear_of_the_buttons(float x, float y)
+    {
+        Begin();
+        var mouth = new SceneObject("Mouth") { Position = new(x, y, 0) };
+        mouth.Add<HUD_TalkBox>().CreateTalkBox("bringer", "I can smell the gate of rebirth. It smells of soap, and of somebody's feet.", 3, 0);
+        Play(0.5);
+        var bubble = Field.uiDialogHolder.FindDown<UI_TalkBox>()!.Object.FindDown<Row>()!.Object;
+        var (min, max) = (Vector2.Transform(bubble.Rect.Area.Min, bubble.WorldMatrix), Vector2.Transform(bubble.Rect.Area.Max, bubble.WorldMatrix));
+        var view = Camera.Main!.View;
+        Assert.True(min.X > view.Min.X + 1 && max.X < view.Max.X - 1.4f && min.Y > view.Min.Y + 2 && max.Y < view.Max.Y - 1, $"{min} {max}");
     }
 
     [Fact]

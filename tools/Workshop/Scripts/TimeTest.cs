@@ -10,7 +10,7 @@ sealed class TimeTest : Component
         yield return Wait.NextFrame;
         TimeSvr.In.RequestTimeRefresh();
         yield return Wait.For(static () => TimeSvr.initialized);
-        for (var hour = -24; hour <= 24; hour++) World.Current.Clock.ToLocal(TimeTools.GetNextTime(TimeSvr.Now, hour, 0, 0));
+        for (var hour = -24; hour <= 24; hour++) TimeTools.GetNextTime(TimeSvr.LocalNow, hour, 0, 0);
     }
 
     /// <summary>The next 15:00 after each hour of two days.</summary>

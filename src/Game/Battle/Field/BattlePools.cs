@@ -19,10 +19,9 @@ public static class BattlePools
         ("SetProjectilePoolCo", Tables.Projectile.Db.data.Values.Select(row => new Kind(row.prefabName, ProjectileFactory.Create, row.projID))),
         ("SetZonePoolCo", Tables.Zone.Db.data.Values.Select(row => new Kind(row.prefabName, ZoneFactory.Create, row.id))),
         ("SetFxPoolCo", Effect.Db.data.Values.Select(row => new Kind(row.prefabName, ParticleFactory.Create, row.fxID))),
-        ("SetEtcPoolCo", ((string[])[Constant.POOL_OBJECT.SKILL_BOX, Constant.POOL_OBJECT.ITEM_BOX,
-            Constant.POOL_OBJECT.DROP_SOUL_COIN, Constant.POOL_OBJECT.UI_HPBAR, Constant.POOL_OBJECT.UI_DAMAGE,
-            Constant.POOL_OBJECT.UI_BUFFBAR, Constant.POOL_OBJECT.UI_BUFF, Constant.POOL_OBJECT.UI_TALKBOX,
-            Constant.POOL_OBJECT.UI_STAT_LOG]).Select(name => new Kind(name, PoolObjectFactory.Create, name))),
+        // Not every row has a template: lists make their own slots.
+        ("SetEtcPoolCo", ResourceInfo.GetIds(nameof(FACTORY_KIND.PoolObject)).Where(ResourceMan.In.Has)
+            .Select(name => new Kind(name, PoolObjectFactory.Create, name))),
     ];
 
     /// <summary>All at once.</summary>

@@ -32,6 +32,7 @@ sealed class ThisDevice(WorldWindow window) : Device
                 GraphicsCard = adapter.Description ?? "",
                 GraphicsMaker = maker,
                 LargestTexture = largestTexture,
+                TextureMemory = window.TextureMemory,
             };
         }
     }

@@ -57,6 +57,8 @@ sealed class WorldWindow : Game
     /// <summary>More than one for developers, who see hours pass in minutes.</summary>
     public int FramesPerPicture { get; set; } = 1;
 
+    public long TextureMemory => renderer?.Pages.Size ?? 0;
+
     /// <summary>Writes the next picture to a file.</summary>
     public void SavePicture(string path) => pictureFile = path;
 

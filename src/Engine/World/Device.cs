@@ -38,4 +38,7 @@ public sealed record DeviceFacts
     public string GraphicsCard { get; init; } = "";
     public string GraphicsMaker { get; init; } = "";
     public int LargestTexture { get; init; }
+
+    /// <summary>Bytes that textures take now.</summary>
+    public long TextureMemory { get; init; }
 }

@@ -36,7 +36,7 @@ public sealed partial class CrashReporter
 
                 Scene {World.Current.Scenes.Active}, Vakt Version {m_strBuild_version}
                 """))
-            + Section("Memory Status", $"Total:{GC.GetTotalMemory(forceFullCollection: true)}Bytes")
+            + Section("Memory Status", $"Total:{GC.GetTotalMemory(forceFullCollection: true)}Bytes\r\nTexture:{on.TextureMemory}Bytes")
             + Section("Log & Stack Trace", "") + body;
 
         static string Section(string title, string text) => $"\r\n\r\n{Line}{title}\r\n\r\n{text}";

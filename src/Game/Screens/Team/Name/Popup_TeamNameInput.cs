@@ -40,6 +40,7 @@ public sealed class Popup_TeamNameInput : UIObject
         btn_free.Object.SetActive(isFree);
         btn_price.Object.SetActive(!isFree);
         btn_free.Interactable = btn_price.Interactable = false;
+        World.Current.Input.Focus(inputField);
     }
 
     void OnInputFieldValueChanged(string text)

@@ -29,7 +29,17 @@ public sealed partial class ItemBox
         typeof(Sacrifice), typeof(Asset), typeof(Bigset), typeof(Ticket), typeof(Desc), typeof(RandPick),
     ];
 
-    static Keyword GetKeyword(Type type) => (Keyword)types.IndexOf(type);
+    /// <summary>Which list holds entries of this type; NONE for what is no entry, which is logged.</summary>
+    public static Keyword GetKeyword(Type type)
+    {
+        var keyword = types.IndexOf(type);
+        if (keyword > 0) return (Keyword)keyword;
+        LogEx.E(Log.Table, "Cannot convert keyword from Type : " + type.Name);
+        return Keyword.NONE;
+    }
+
+    /// <summary>What a keyword's list holds; null for no keyword.</summary>
+    public static Type? GetType(Keyword key) => key == Keyword.NONE ? null : PrimTools.GetSafe(types, (int)key);
 
     /// <summary>A box's lists, in the order in which they are opened.</summary>
     public sealed class Data : Dictionary<Keyword, List<Entry>>, IReadsItself
@@ -42,6 +52,13 @@ public sealed partial class ItemBox
         }
 
         public IReadOnlyList<Entry>? GetList(Keyword key) => this.GetValueOrDefault(key);
+        public IEnumerable<T>? GetList<T>() where T : Entry => GetList(GetKeyword(typeof(T)))?.Cast<T>();
+
+        /// <summary>The box must have such a list.</summary>
+        public void ForEach<T>(Action<T> callback) where T : Entry
+        {
+            foreach (var entry in GetList<T>()!) callback(entry);
+        }
 
         /// <summary>Null if the box has no such list; fails past the end of one.</summary>
         public T? GetItem<T>(int idx) where T : Entry => (T?)GetList(GetKeyword(typeof(T)))?[idx];
@@ -69,16 +86,16 @@ public sealed partial class ItemBox
             while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
             {
                 var keyword = PrimTools.ToEnum(reader.GetString(), Keyword.NONE, ignoreCase: false);
-                if (keyword == Keyword.NONE) throw new JsonException($"A box has no list \"{reader.GetString()}\".");
+                if (ItemBox.GetType(keyword) is not { } type) throw new JsonException($"A box has no list \"{reader.GetString()}\".");
                 reader.Read();
                 Add(keyword, []);
-                tables.ReadItems(ref reader, this[keyword], types[(int)keyword]);
+                tables.ReadItems(ref reader, this[keyword], type);
             }
         }
 
         bool Has(Predicate<Data> test) =>
-            test(this) || (GetList(Keyword.box) ?? []).Any(inner => ItemBox.Get(((Box)inner).id).Has(test));
+            test(this) || (GetList<Box>() ?? []).Any(inner => ItemBox.Get(inner.id).Has(test));
 
-        bool Lists<T>(string id) where T : Currency => (GetList(GetKeyword(typeof(T))) ?? []).Any(entry => ((T)entry).id == id);
+        bool Lists<T>(string id) where T : Currency => (GetList<T>() ?? []).Any(entry => entry.id == id);
     }
 }

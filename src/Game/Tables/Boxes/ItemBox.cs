@@ -32,7 +32,9 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
     public static string GetName(string id)
     {
         var name = StringTools.ToLang(Get(id).GetDesc(0)!.nameID);
-        return GetHunter(id) is { } hunter ? $"{StringTools.ToLang(Actor.Get(hunter)!.nameLangID)} {name}" : name;
+        return GetHunter(id) is { } hunter
+            ? $"{StringTools.ToLang(Actor.Get(hunter)!.nameLangID)} {char.ToLowerInvariant(name[0])}{name[1..]}"
+            : name;
     }
 
     public static string GetBoxSpriteName(string id) => Get(id).GetBoxSpriteName();

@@ -10,12 +10,14 @@ public sealed partial class RewardBox
         Kind.box => ItemBox.GetBoxSprite(id),
         Kind.hunter => Actor.GetSpriteFace(id),
         Kind.sacrifice => Altar.GetSacrificeSprite(id),
-        Kind.weapon => DynamicResourceManager.GetWeaponImage(id),
-        _ => Assets.GetSprite(id),
+        Kind.weapon => Weapon.GetSprite(id),
+        Kind.asset or Kind.bigset or Kind.ticket or Kind.userbuff => Assets.GetSprite(id),
+        _ => Miss<Sprite>(kind, id),
     };
 
     public static string GetKindName(Kind kind, string id)
     {
+        if (!Enum.IsDefined(kind)) return Miss<string>(kind, id) ?? "";
         var name = kind switch
         {
             Kind.box => ItemBox.Get(id).GetDesc(0)?.nameID,
@@ -25,5 +27,11 @@ public sealed partial class RewardBox
             _ => Assets.Get(id)?.nameLangID,
         };
         return name is { } text ? StringTools.ToLang(text) : "";
+    }
+
+    static T? Miss<T>(Kind kind, string id) where T : class
+    {
+        Log.to.W("GetSprite - Wrong Type {0} {1}", kind, id);
+        return null;
     }
 }

@@ -17,14 +17,20 @@ public sealed class SlangFilter
     public string Filter(string original)
     {
         var upper = ConversionString(original);
-        var masked = original.ToCharArray();
+        var masked = original;
         for (var i = 0; i < upper.Length;)
         {
             var length = Match(upper.AsSpan(i));
-            masked.AsSpan(i, length).Fill('*');
+            if (length > 0) masked = Replace(masked.ToCharArray(), i, length);
             i += Math.Max(length, 1);
         }
-        return new string(masked);
+        return masked;
+    }
+
+    public static string Replace(char[] charArray, int start, int count)
+    {
+        charArray.AsSpan(start, count).Fill('*');
+        return new string(charArray);
     }
 
     public bool CheckSlang(string original)

@@ -47,7 +47,8 @@ public sealed class Weapon : TableBase<Weapon, Weapon.DataSet>
     }
 
     public static Data? Get(string weaponID) => Find(Db.data, weaponID);
-    public static Sprite? GetSprite(string weaponID) => DynamicResourceManager.GetWeaponImage(weaponID);
+    public static Sprite? GetSprite(string weaponID) =>
+        Get(weaponID) is { } row ? DynamicResourceManager.GetWeaponImageWithSpriteName(row.spriteName) : null;
 
     public static IReadOnlyList<string> GetWeaponsHunters(string hunterID) => Db.byHunter.GetValueOrDefault(hunterID, []);
 

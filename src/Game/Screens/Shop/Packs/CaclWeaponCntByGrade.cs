@@ -11,7 +11,7 @@ public static class CaclWeaponCntByGrade
 
     public static GradeInfo[] CaclGradeInfos(string itemboxID)
     {
-        var draws = (ItemBox.Get(itemboxID).GetList(ItemBox.Keyword.weaponRand) ?? []).Cast<ItemBox.WeaponRand>().ToArray();
+        var draws = (ItemBox.Get(itemboxID).GetList<ItemBox.WeaponRand>() ?? []).ToArray();
         return [.. Enumerable.Range(0, Grades).Select(i => new GradeInfo(i + 1,
             draws.Where(draw => Rate(draw, i) == Sure).Sum(draw => draw.pickMin[i]),
             draws.Where(draw => Rate(draw, i) > 0).Sum(draw => draw.pickMax[i])))];

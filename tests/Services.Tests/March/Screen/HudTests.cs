@@ -217,6 +217,17 @@ public class HudTests : StageScreenTest
         Assert.False(UIID.Pop_HunterAppear.IsOpened());
     }
 
+    [Fact]
+    public void Whoever_is_hired_is_introduced_too_and_leads_to_the_line_up_where_he_waits()
+    {
+        Begin(stage: 70);
+        CondiMan.Init();
+        CondiMan.BroadCast(ConditionKind.hunter, 0, "rakshasa", CondiInfo.ValueType.add, 1);
+        Play(1);
+        World.Input.Click("Add to the line-up");
+        Assert.Equal((false, true), (UIID.Pop_HunterAppear.IsOpened(), UIID.Pop_TeamSetting.IsOpened()));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

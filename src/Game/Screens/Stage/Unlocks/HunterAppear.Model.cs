@@ -12,11 +12,11 @@ public sealed class HunterAppear : UIDataBase<HunterAppear, HunterAppear.Data>
     {
         public string name = "", nickName = "", story = "";
 
-        /// <summary>Where he is, if he doesn't march yet.</summary>
-        public string whereabouts = "";
-
         /// <summary>The name of his skeleton.</summary>
         public string skeletonData = "";
+
+        /// <summary>He was hired, and doesn't march before the player calls him.</summary>
+        public bool isWaiting;
     }
 
     public override void SetData(object? param)
@@ -26,9 +26,7 @@ public sealed class HunterAppear : UIDataBase<HunterAppear, HunterAppear.Data>
         Db.name = StringTools.ToLang(row.nameLangID);
         Db.nickName = StringTools.ToLang(row.titleLangID);
         Db.story = StringTools.ToLang(row.storyLangID);
-        Db.whereabouts = record.hPresets.GetPreset(record.stageInfo.theme)?.Contains(hunter) == false
-            ? UI.Kit.Say("Waits in the line-up, under Prepare, until you call.", "채비의 편성에서 부르기를 기다려요.")
-            : "";
         Db.skeletonData = ActorSpine.Get(row.spineID)!.portSkeletonDataName;
+        Db.isWaiting = record.hPresets.GetPreset(record.stageInfo.theme)?.Contains(hunter) == false;
     }
 }

@@ -11,8 +11,9 @@ public sealed class HunterAppear : UIObject
     const float FigureScale = 2.3f, Height = 340, Top = 176;
 
     Figure skel;
-    Label txtName, txtNickName, txtStory, txtWhereabouts;
+    Label txtName, txtNickName, txtStory;
     Button btnClose;
+    TextButton lineUp;
     Timeline anim;
 
     /// <summary>Seconds until it can be closed, and until it goes by itself.</summary>
@@ -33,11 +34,12 @@ public sealed class HunterAppear : UIObject
                 Ornament("halo").Size(640, 640).At(Align.Centre, -320, 6)),
             // His feet are on the band's lower edge.
             skel = Figure("darkKnight", FigureScale).At(Align.Centre, -320, 30),
-            words = Area().Fill().With(Column(gap: 4).At(Align.Centre, 230, 22).With(
-                txtNickName = Label("", Theme.Heading.In(Theme.Bone)),
-                txtName = Label("", Theme.Moment),
-                txtStory = Label("", Theme.Speech).Width(540),
-                txtWhereabouts = Label("", Theme.Text.In(Theme.Lantern)))),
+            words = Area().Fill().With(Column(gap: 14).At(Align.Centre, 230, 10).With(
+                Column(gap: 4).With(
+                    txtNickName = Label("", Theme.Heading.In(Theme.Bone)),
+                    txtName = Label("", Theme.Moment),
+                    txtStory = Label("", Theme.Speech).Width(540)),
+                lineUp = SecondaryButton(Say("Add to the line-up", "행렬에 넣기"), OpenLineUp).Size(240, 52).Hidden())),
             btnClose = CloseButton(OnClickClose).At(Align.TopRight, 32, 196).Also<Button, AndroidBackReceiver>());
         anim = Object.Add<Timeline>();
         anim.Add("appear", 1.2f, share =>
@@ -65,9 +67,14 @@ public sealed class HunterAppear : UIObject
     void Show(UIData.HunterAppear.Data data)
     {
         (txtName.Text, txtNickName.Text, txtStory.Text) = (data.name, data.nickName, data.story);
-        txtWhereabouts.Appear(data.whereabouts != "");
-        txtWhereabouts.Text = data.whereabouts;
         skel.Show(data.skeletonData, FigureScale);
+        lineUp.Object.SetActive(data.isWaiting);
+    }
+
+    void OpenLineUp()
+    {
+        Close();
+        UIID.Pop_TeamSetting.Open();
     }
 
     /// <summary>Holds the picture.</summary>

@@ -29,8 +29,6 @@ sealed class AdPage : Component
         page.speaker.Show(who, scale: 0.96f);
         var sheet = new SceneObject("Ad").Add<Canvas>(c => (c.Layer, c.Order) = (Layers.Names[^1], 1000)).With(page);
         World.Current.Scenes.Keep(sheet.Object);
-        // Nobody shall lose to a boss whom he can't see.
-        AppMan.In.PauseGamePlay(true);
     }
 
     protected override void Build() => this.Fill().With(Page(NightMarket,
@@ -59,7 +57,6 @@ sealed class AdPage : Component
     void Leave()
     {
         Object.Root.Destroy();
-        AppMan.In.PauseGamePlay(false);
         if (isEarned) earned();
         closed();
     }

@@ -13,7 +13,7 @@ static partial class Balance
     public const float BlazePerSecond = 0.8f, BlazeUsePerSecond = 10, BlazeAttack = 100, BlazeSpeed = 50;
 
     // Duels and the temple. A shared gauge of three segments pays for the hunters' skills.
-    public const float SkillGauge = 300, DuelSeconds = 60, TempleSeconds = 90, ResultSeconds = 10;
+    public const float SkillGauge = 300, DuelSeconds = 60, TempleSeconds = 90, ResultSeconds = 30;
     public const float GaugePerSecond = 5, GaugePerHit = 2, TempleStartGauge = 100;
 
     /// <summary>

@@ -9,7 +9,7 @@ namespace LanternMarch.Battle;
 /// </summary>
 public sealed class ActiveSkill : Component
 {
-    const float Price = 100;
+    const float Price = 100, SecondsOfName = 1.5f;
 
     Actor _actor;
     bool _isActiveSkillPossible;
@@ -50,8 +50,16 @@ public sealed class ActiveSkill : Component
         ((IActiveSkill)_actor.team!).UseGage(Price);
         curCoolTime = 0;
         _actor.stage.PlayFxSkillReady();
-        if (_actor.battle.actorTag == ACTOR_TAG.ALLY) Main.CamController?.SetFocusObject(Object, new Vector3(0, 0.8f, 0), 1.5f, 3.5f);
+        if (_actor.battle.actorTag == ACTOR_TAG.ALLY) ShowOff();
         _actor.ai.DoNow(_actor.Row.activeActionID);
         CheckActiveSkillPossible();
+    }
+
+    /// <summary>The player sees whom he asked, and for what.</summary>
+    void ShowOff()
+    {
+        Main.CamController?.SetFocusObject(Object, new Vector3(0, 0.8f, 0), 1.5f, 3.5f);
+        var skill = Tables.ActorAction.Get(_actor.Row.activeActionID)!.skillID;
+        _actor.talkBox.CreateTalkBox(_actor.actorID, Tables.Skill.GetSkillName(skill), SecondsOfName, -1);
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class CrashReporter
         {
             var config = JsonElement.Parse(configJson);
             m_eWriteMode = PrimTools.ToEnum<eCrashWriteType>(config.GetProperty("mode").GetString()!, ignoreCase: false);
-            m_strMailingList = config.GetProperty("MailingList").GetString()!;
+            m_strMailingList = config.GetProperty("MailingList").GetString() ?? "";
             m_tCrashReporterLevel = ReadLevel(config);
             if (m_eWriteMode == eCrashWriteType.EWRITEMAIL)
                 smtpList.AddRange(config.GetProperty("GmailList").Deserialize<SmtpMailInfo[]>()!);

@@ -19,5 +19,17 @@ static class NightMarketAds
         ("crier", Say("Letters carried overnight. Which night, I never said.", "편지는 하룻밤이면 갑니다. 어느 밤인지는 말씀 안 드렸습니다.")),
         ("gatekeeper", Say("Found at the gate: one umbrella, one name. Ask inside.", "문 앞에서 주웠습니다. 우산 하나, 이름 하나. 안에 물어보세요.")),
         ("arenaMaster", Say("Lost a duel? I remember nothing of the kind. Come again.", "결투에서 졌다고? 그런 기억은 없다. 또 와라.")),
+        ("merchant", Say("Everything at half price. I doubled it this morning.", "전부 반값입니다. 아침에 두 배로 올려 두었습니다.")),
+        ("dungeonGuide", Say("The temple sinks a finger a year. Come before it is a cellar.", "사원은 한 해에 한 마디씩 가라앉습니다. 지하실이 되기 전에 오세요.")),
+        ("recordKeeper", Say("Lost your name? We keep spare ones, in alphabetical order.", "이름을 잃어버리셨나요? 여벌이 있습니다. 가나다순으로.")),
+        ("crier", Say("Tonight's weather: night. I have it from the night itself.", "오늘 밤 날씨는 밤입니다. 밤한테 직접 들었습니다.")),
+        ("gatekeeper", Say("A stamp for each rebirth. Ten stamps, and you get a stamp.", "환생할 때마다 도장 하나. 열 개를 모으면 도장을 하나 더 드립니다.")),
+        ("arenaMaster", Say("Duels every day. On holidays, louder ones.", "결투는 매일 있다. 쉬는 날엔 더 시끄럽다.")),
+        ("merchant", Say("Maps of all five hells. I add a sixth at no charge.", "다섯 지옥 지도입니다. 여섯 번째는 덤으로 그려 드립니다.")),
+        ("dungeonGuide", Say("Candles to wear on the head. Both hands stay free for doing nothing.", "머리에 얹는 초입니다. 두 손이 비니 아무것도 안 하기에 좋습니다.")),
+        ("recordKeeper", Say("Ink in three colours: black, black, and black for special days.", "먹물은 세 가지 색입니다. 검정, 검정, 그리고 명절용 검정.")),
+        ("crier", Say("First with the news since tomorrow. Subscribe yesterday.", "내일부터 가장 빠른 소식. 구독은 어제까지 받습니다.")),
+        ("gatekeeper", Say("Please leave this life as you wish to find it.", "다음에 오실 분을 위해 이번 생을 깨끗이 써 주세요. 손님이십니다.")),
+        ("arenaMaster", Say("For sale: one gong, hardly struck. The stick tells another story.", "징을 판다. 거의 안 쳤다. 채는 딴말을 하더라.")),
     ];
 }

@@ -36,11 +36,11 @@ sealed class Talk(Company company, int lane)
             if (TimeOf(turn) is { } time && time > now) return time;
     }
 
-    /// <summary>Now and then somebody answers within ten seconds. The player's very first words get an honest answer in any case.</summary>
+    /// <summary>More often than not, somebody answers within ten seconds. The player's very first words get an honest answer in any case.</summary>
     internal Said? AnswerTo(string key, long saidAt)
     {
         var (luck, number) = (fate.For(saidAt), int.Parse(key[1..]));
-        if (luck.Share > 0.4 && number > 1) return null;
+        if (luck.Share > 0.6 && number > 1) return null;
         var time = saidAt + (long)luck.For(1).Between(3_000, 9_000);
         return FindSpeaker(luck, time) is { } speaker
             ? new(time, Write(speaker, StringTools.ToLang(number == 1 ? Honesty : FirstAnswer + number * 7 % Answers)), $"{key}a") : null;

@@ -78,6 +78,21 @@ public sealed class DialogTests : TestWorld
     }
 
     [Fact]
+    public void Whoever_waits_behind_a_notice_is_heard_and_leaves_the_notice_as_it_is()
+    {
+        PopupMsg.Notice("The end", () => told.Add("end"));
+        PopupMsg.DialogYesNo("Leave", "Really?", null, () => told.Add("no"));
+        PopupMsg.Notice("Later", () => told.Add("later"));
+        World.Input.PressBack();
+        Assert.Empty(told);
+        World.Input.Click(PopupMsg.CONFIRM);
+        Assert.False(PopupMsg.In.isModal);
+        PopupMsg.Notice("Last", () => told.Add("last"));
+        for (var i = 0; i < 2; i++) World.Input.Click(PopupMsg.CONFIRM);
+        Assert.Equal((false, "end no later last"), (PopupMsg.activated, string.Join(" ", told)));
+    }
+
+    [Fact]
     public void Overlapping_waits_end_with_the_last_and_keep_all_touches()
     {
         var stage = UIID.Pan_Stage.Open()!;

@@ -16,12 +16,8 @@ public sealed partial class PopupMsg
         In.Open(Set(title, msg, onClick, buttons));
 
     /// <summary>One that leads to nothing can also be clicked away, or closed with the back key.</summary>
-    public static PopupMsg DialogOne(string title, string msg, string button, Action? onClick)
-    {
-        var dialog = Dialog(title, msg, onClick == null ? null : _ => onClick(), button);
-        dialog.isModal = dialog._param?.onClick != null;
-        return dialog;
-    }
+    public static PopupMsg DialogOne(string title, string msg, string button, Action? onClick) =>
+        In.Open(Set(title, msg, onClick == null ? null : _ => onClick(), button) with { isModal = onClick != null });
 
     public static PopupMsg Confirm(string title, string msg, Action? onClick = null) => DialogOne(title, msg, CONFIRM, onClick);
     public static PopupMsg Notice(string msg, string button, Action? onClick = null) => DialogOne(NOTICE, msg, button, onClick);
@@ -34,10 +30,6 @@ public sealed partial class PopupMsg
         Ask(title, msg, CANCEL, CONFIRM, onConfirm, onCancel);
 
     /// <summary>The one that changes nothing stands first, is lit, and is what the back key and a click beside the question mean.</summary>
-    static PopupMsg Ask(string title, string msg, string no, string yes, Action? agreed, Action? refused)
-    {
-        var question = Dialog(title, msg, idx => (idx == 1 ? agreed : refused)?.Invoke(), no, yes);
-        question.SetModal(false, 0);
-        return question;
-    }
+    static PopupMsg Ask(string title, string msg, string no, string yes, Action? agreed, Action? refused) =>
+        In.Open(Set(title, msg, idx => (idx == 1 ? agreed : refused)?.Invoke(), no, yes) with { isModal = false });
 }

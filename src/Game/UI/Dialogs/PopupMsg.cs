@@ -21,7 +21,11 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
     int defaultSelectIdx;
 
     /// <summary>The texts as they show, a button for each caption, and who hears which one was pressed.</summary>
-    public sealed record Param(string title, string msg, Action<int>? onClick, params string[] buttons);
+    public sealed record Param(string title, string msg, Action<int>? onClick, params string[] buttons)
+    {
+        /// <summary>Whether it can't be waved away.</summary>
+        public bool isModal { get; init; } = true;
+    }
 
     /// <summary>Only its buttons answer, neither the back key nor a click beside it.</summary>
     public bool isModal { get; set; }
@@ -37,13 +41,14 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
 
     public PopupMsg Open(Param param)
     {
-        if (_param is { onClick: not null, buttons.Length: 1 })
+        // Whoever asked may hold the game until he hears something.
+        if (_param is { buttons.Length: > 1 }) OnClickButton(NoButton);
+        // Also what that answer led to.
+        if (_param is { onClick: not null })
         {
             if (param.onClick != null) waiting.Enqueue(param);
             return this;
         }
-        // Whoever asked may hold the game until he hears something.
-        if (_param is { buttons.Length: > 1 }) OnClickButton(NoButton);
         _param = param;
         (question.Title, question.Text) = (param.title, param.msg);
         buttonRow.Object.DestroyChildren();
@@ -52,7 +57,7 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
             var idx = i;
             buttonRow.With(SecondaryButton(param.buttons[i], () => OnClickButton(idx)).Size(208, 56));
         }
-        SetModal(true, 0);
+        SetModal(param.isModal, 0);
         Object.SetActive(true);
         question.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
         return this;

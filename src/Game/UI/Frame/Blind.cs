@@ -43,9 +43,9 @@ public sealed class Blind : UIObject
         linkedObject = _param.link;
         linkedObject?.AddLink(this);
         SetAlpha(_param.blind ? 1 : 0);
-        Tweens.Kill(imageBlind, complete: true);
         // Night falls as fast as the first popup comes. A second one must not let the first light up.
         if (!uiCanvas!.IsOpened(UIID.Blind)) imageBlind.FadeTo(Theme.Veil.A, 0.15f).From(0);
+        else imageBlind.SetAlpha(Theme.Veil.A);
     }
 
     public override void OnClose()

@@ -41,7 +41,7 @@ sealed class PublisherStore(Publisher publisher, StandIns owner)
         var name = StringTools.ToLang(row.nameLangId);
         // On the shelf, his picture says who comes.
         return Shop.GetKind(product) == ShopKind.hunter
-            ? $"{StringTools.ToLang(Actor.Get(Shop.GetHunterFromHunterPack(row))!.nameLangID)}, {name}"
+            ? $"{StringTools.ToLang(Actor.Get(Shop.GetHunterFromHunterPack(row))!.nameLangID)} {name}"
             : name;
     }
 

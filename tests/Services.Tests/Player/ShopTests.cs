@@ -51,6 +51,19 @@ public class PlayerShopTests : ClientTest
     }
 
     [Fact]
+    public void A_chest_lights_its_dot_wherever_it_comes_from()
+    {
+        var isLit = false;
+        NotiMan.AddListen(nameof(NotiConKind.inventory), noti => isLit = noti.isOn);
+        Client.In.Deliver(Shop.GetDatas(ShopKind.special)[0].id, new() { transaction = "t1" });
+        Play(0.1);
+        Assert.True(isLit);
+        Logic_Network.In.RequestOpenItem(null, null, null);
+        Play(0.1);
+        Assert.False(isLit);
+    }
+
+    [Fact]
     public void Every_opened_chest_counts_and_so_do_the_weapons_in_it()
     {
         Receive(new RewardBox().AddItem(RewardBox.Kind.box, "000101", 5));

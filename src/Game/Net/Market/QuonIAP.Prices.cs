@@ -46,6 +46,7 @@ public sealed partial class QuonIAP
     /// <summary>Ends when there are prices, or the player goes on without the store.</summary>
     public IEnumerator<Wait> WaitForPrices()
     {
+        if (!readyToBuy) this.L("Wait for readyToBuy...");
         while (true)
         {
             yield return Wait.For(() => !isAsking);

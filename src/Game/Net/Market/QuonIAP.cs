@@ -47,7 +47,7 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
 
     public void Purchase(string productId)
     {
-        if (!readyToBuy)
+        if (!readyToBuy || !HasProduct(productId))
         {
             this.W("Not initialized!");
             PopupMsg.Notice(ToLangSys(904010));

@@ -63,6 +63,7 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
     {
         rewards.ToUserData(Record, now);
         Logic_UserTeam.In.ChangedByReward();
+        NotiMan.In.CheckNotiCondition(NotiConKind.inventory);
     }
 
     /// <summary>Leaving, a request can still say how things stand by then: replies before it may change them.</summary>

@@ -34,7 +34,6 @@ public sealed partial class Logic_Network
     static void OnItemOpen(RewardBox unpacked)
     {
         Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW, EVENT.REFRESH_UI_INVENTORY);
-        NotiMan.In.CheckNotiCondition(NotiConKind.inventory);
 
         CondiMan.BroadCast(ConditionKind.weaponGet, 0, null, add, unpacked.GetTotalWeaponCount());
         foreach (var grade in Enum.GetValues<WEAPON_GRADE>())

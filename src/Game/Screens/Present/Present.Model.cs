@@ -42,11 +42,8 @@ public sealed class Present : UIDataBase<Present, Present.Data>
     {
         var claim = new Gift.Present.Param { m = adSeen ? Gift.GetMulVal() : 1, s = adSeen ? AdsMan.In.GetShowTs() : null };
         UIItemInfo.OpenRewardPopup(UIItemInfo.ConvFromPreviewBox(Preview(Gift, claim.m)));
-        Client.In.ClaimGift(Kind.present, claim)?.AddWaiter((_, _, _) =>
-        {
-            Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW, EVENT.REFRESH_UI_INVENTORY);
-            NotiMan.In.CheckNotiCondition(NotiConKind.inventory);
-        }, isModal: false);
+        Client.In.ClaimGift(Kind.present, claim)?.AddWaiter(
+            (_, _, _) => Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW, EVENT.REFRESH_UI_INVENTORY), isModal: false);
         CondiMan.BroadCast(ConditionKind.present, 0, null, CondiInfo.ValueType.add, 1);
         Logic_Network.Tell(EVENT.PRESENT_CHANGE);
     }

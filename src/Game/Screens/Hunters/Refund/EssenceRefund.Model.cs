@@ -34,6 +34,7 @@ public sealed class EssenceRefund : UIDataBase<EssenceRefund, EssenceRefund.Data
     public void OnRefund(string hunterID, Action<BigNum> onComplete)
     {
         var total = Logic_EssenceRefund.CalculateTotalRefund(hunterID);
+        if (total <= 0) Log.UI.W("회수할 양이 없습니다.");
         Client.In.EssenceRefund(hunterID)?.AddWaiter((_, _, _) =>
         {
             Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW);

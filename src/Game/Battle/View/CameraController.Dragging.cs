@@ -7,6 +7,9 @@ partial class CameraController : IHearDrag
 {
     const float dragSpeed = 15;
 
+    /// <summary>A touch that strays no farther to the side, in reference pixels, is still a press.</summary>
+    const float dragThreshold = 10;
+
     /// <summary>So far the player can look, in units.</summary>
     const float Leftmost = -20, Rightmost = 80;
 
@@ -16,12 +19,16 @@ partial class CameraController : IHearDrag
     /// <summary>Lies below the whole interface: what is pressed there moves no camera.</summary>
     void TakeDrags() => new SceneObject("Ground", Object).Add<Canvas>(c => (c.Layer, c.Order) = ("UI_0", -10)).With(Part<TouchArea>().Fill());
 
+    public bool TakesDrag(Vector2 way) => MathF.Abs(ShareOf(way)) * Canvas.ScreenSize.X > dragThreshold;
+
     public void OnDragStart(Touch touch)
     {
         if (_IsOn && _state != CAMERA_STATE.FOCUSING) _state = CAMERA_STATE.DRAGGING;
     }
 
-    public void OnDrag(Touch touch) => held = touch.Way.X / _Cam.View.Size.X;
+    public void OnDrag(Touch touch) => held = ShareOf(touch.Way);
+
+    float ShareOf(Vector2 way) => way.X / _Cam.View.Size.X;
 
     public void OnDragEnd(Touch touch)
     {

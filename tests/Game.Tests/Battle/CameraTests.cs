@@ -1,0 +1,30 @@
+using System.Numerics;
+using LanternMarch.Battle;
+
+namespace LanternMarch.Tests.Battle;
+
+/// <summary>What the player sees of the field.</summary>
+public sealed class CameraTests : ArenaTest
+{
+    [Fact]
+    public void A_press_that_strays_moves_nothing_and_a_drag_looks_as_far_as_the_field_goes()
+    {
+        var (middle, hunter) = (new Vector2(640, 360), Place("darkKnight"));
+        var camera = new SceneObject("Camera").Add<CameraController>();
+        camera.SetTarget(hunter.Object);
+        camera.SetState(CAMERA_STATE.TRACKING);
+        Play();
+
+        World.Input.Press(middle);
+        foreach (var (x, y, state) in new[] { (9, 40, CAMERA_STATE.TRACKING), (12, 0, CAMERA_STATE.DRAGGING), (-400, 0, CAMERA_STATE.DRAGGING) })
+        {
+            World.Input.Move(middle + new Vector2(x, y));
+            Assert.Equal(state, camera.GetState());
+        }
+        Play(30);
+        Assert.Equal(80, camera.Object.Position.X);
+        World.Input.Release(middle);
+        Play(5);
+        Assert.Equal(hunter.Object.Position.X, camera.Object.Position.X, 0.1);
+    }
+}

@@ -9,11 +9,18 @@ public sealed class HunterPackConfirmSingle : ProductModel<HunterPackConfirmSing
     {
         public Product product;
         public Introduction hunter;
+        public Action onBuy = () => { };
     }
 
     public override void SetData(object? param)
     {
         var row = Tables.Shop.Get(((GetDataSet)param!).packID)!;
-        (Db.product, Db.hunter) = (new(row), new(Tables.Shop.GetHunterFromHunterPack(row)));
+        (Db.product, Db.hunter, Db.onBuy) = (new(row), new(Tables.Shop.GetHunterFromHunterPack(row)), OnBuy);
+    }
+
+    static void OnBuy()
+    {
+        if (Db.product.offer.missing == "") Db.product.Buy();
+        else Log.UI.E("보석이 부족한대 헌터를 구매시도를 했습니다 {0}", Db.product.packID);
     }
 }

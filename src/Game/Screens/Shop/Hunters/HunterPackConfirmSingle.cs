@@ -41,7 +41,7 @@ public sealed class HunterPackConfirmSingle : UIObject
 
     void OnBuy()
     {
-        _data.product.Buy();
+        _data.onBuy();
         Close();
     }
 }

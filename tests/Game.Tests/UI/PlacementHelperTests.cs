@@ -1,4 +1,5 @@
 using System.Numerics;
+using LanternMarch.UI;
 using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.Game.Tests.UI;
@@ -56,5 +57,23 @@ public class PlacementHelperTests : TestScreen
         Assert.NotEqual(1, part.Object.LocalScale.X);
         Play(0.2);
         Assert.Equal(1, part.Object.LocalScale.X, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_list_brings_an_item_into_its_middle_or_first(bool across)
+    {
+        Rect[] items = [.. Enumerable.Range(0, 10).Select(_ => Area().Size(100, 100))];
+        var list = across ? Scroll(Row().With(items), across: true) : Scroll(Column().With(items));
+        Canvas.With(list.Size(300, 300));
+        Play();
+        list.CenterOnItem(items[5], 0);
+        Assert.Equal(400, list.Scrolled, 0.01f);
+        list.TopOnItem(items[4], 0.2f);
+        Play(0.3);
+        Assert.Equal(400, list.Scrolled, 0.01f);
+        list.CenterOnItem(items[9], 0);
+        Assert.Equal(700, list.Scrolled, 0.01f);
     }
 }

@@ -41,4 +41,11 @@ public static class Tweens
     {
         foreach (var tween in TweenRunner.Current.All) tween.Pause();
     }
+
+    /// <summary>Lets those go on that outlived the stop.</summary>
+    public static void ResumeAll()
+    {
+        foreach (var tween in TweenRunner.Current.All)
+            if (tween.IsRunning) tween.Resume();
+    }
 }

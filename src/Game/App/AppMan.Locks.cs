@@ -54,5 +54,6 @@ public sealed partial class AppMan
     {
         (pausedCount, lockInputCount) = (0, 0);
         (pausedGamePlay, canvasLocked) = (false, false);
+        Tweens.ResumeAll();
     }
 }

@@ -164,7 +164,7 @@ public sealed class WidgetTests : TestWorld
         var (row, now) = (Tables.Tickets.Get("pvp")!, TimeSvr.NowJs);
         var ticket = Record.tickets[TicketKind.pvp];
         (ticket.tc, ticket.ts) = (row.incMax - 1, now - row.incCycleMil + 5_000);
-        Show(Kit.TicketCounter(TicketKind.pvp, Theme.Number));
+        Show(Kit.TicketPill(TicketKind.pvp, static () => { }, out _));
         Assert.Equal($"{row.incMax - 1} / {row.incMax} 5s", Shown());
         Play(2.5);
         Assert.EndsWith("3s", Shown());

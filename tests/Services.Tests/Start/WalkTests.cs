@@ -26,6 +26,20 @@ public sealed class WalkTests : StartTest
     }
 
     [Fact]
+    public void Who_logs_in_anew_marches_on_and_nothing_hangs()
+    {
+        using var game = Start();
+        game.March();
+        UI.ShortMsg.Show("Back soon");
+        game.Play(0.5);
+        AppMan.In.FinishGame(GM.Logout.Mode.Relogin);
+        game.PlayUntil(() => SceneMan.In.curScene == SceneKind.Login, "the login");
+        game.March();
+        game.Play(5);
+        Assert.False(AppMan.In.pausedGamePlay || game.Shows("Back soon"));
+    }
+
+    [Fact]
     public void Who_leaves_on_the_way_to_a_duel_leaves_in_peace()
     {
         using var game = Start();

@@ -68,7 +68,9 @@ public static partial class Kit
     {
         var pill = CurrencyPill("ticket", "", more);
         (pill.Icon.Sprite, pill.Use) = (Tables.Assets.GetSprite(kind.ToStr()), WhatFor(kind.ToStr()));
-        counter = Part<TicketReset>(t => (t.kind, t.txtTicket.Style) = (kind, Theme.Number));
+        counter = TicketCounter(kind, Theme.Number);
+        // Below, clear of the number.
+        if (counter is TicketCycle cycle) cycle.txtTime.Free().At(Align.Bottom, 0, -22);
         return pill.With(counter.At(Align.Centre, 2));
     }
 }

@@ -13,7 +13,13 @@ public sealed partial class Client
     {
         var (req, now) = (new ClaimGiftReq(), TimeSvr.NowJs);
         foreach (var gift in list)
-            if (Claim(gift, now) is not "" and var reward) req.infos.Add(MakeInfo(gift, reward));
+        {
+            if (Claim(gift, now) is not { Length: > 0 } reward) continue;
+            var info = MakeInfo(gift, reward);
+            req.infos.Add(info);
+            if (info.expiry != null) req.hints.Add("mail");
+            else Tables.ItemBox.GetRefUserDatas(req.hints, reward, fromBoxes: false);
+        }
         return Send<ClaimGiftRes>(PID.ClaimGift, req, res =>
         {
             if (res.rb != null) Receive(res.rb, res.now);

@@ -19,6 +19,7 @@ public sealed partial class Client
         {
             if (mailbox.Get(id) is not { } mail || !mail.CanClaim()) continue;
             mail.SetClaimed(now);
+            mail.MakeHints(req.hints ??= []);
             ListOf(req, mail).Add(id);
         }
         if (ids == null && removeAll) mailbox.RemoveAll(Mail.Tag.notice);

@@ -25,6 +25,13 @@ public sealed partial class Mail
         SetClaimed(nowJs);
     }
 
+    /// <summary>Names the sections of the record that the attachment can change.</summary>
+    public void MakeHints(ISet<string> hints)
+    {
+        if (FindKind<AttachKind>() == AttachKind.rb) GetVal(nameof(AttachKind.rb), new RewardBox()).MakeHints(hints);
+        else if (GetVal(nameof(AttachKind.ib), "") is var box && ItemBox.Db.data.ContainsKey(box)) ItemBox.GetRefUserDatas(hints, box, fromBoxes: false);
+    }
+
     public Mail AttachBox(string itemBoxId) => SetAttach(AttachKind.ib, itemBoxId);
     public Mail AttachRewardBox(RewardBox rb) => SetAttach(AttachKind.rb, rb);
     public Mail AttachManual(RewardBox.Kind kind, string id, int count) => AttachRewardBox(new RewardBox().AddItem(kind, id, count));

@@ -64,6 +64,7 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
         rewards.ToUserData(Record, now);
         Logic_UserTeam.In.ChangedByReward();
         NotiMan.In.CheckNotiCondition(NotiConKind.inventory);
+        NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
     }
 
     /// <summary>Leaving, a request can still say how things stand by then: replies before it may change them.</summary>

@@ -93,7 +93,6 @@ public sealed class MailMan : SingletonMono<MailMan>, ILoggable
         UIItemInfo.OpenRewardPopup(UIItemInfo.ConvFromRewardBox(((ClaimMailRewardsRes)data!).rb));
         LocalData.mail.SaveAll();
         RefreshUI();
-        NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
         CondiMan.BroadCast(ConditionKind.mail, 0, null, add, 1);
     }
 }

@@ -38,6 +38,7 @@ public sealed partial class Logic_Network
         Logic_UserTeam.In.ChangedEquipAll();
         foreach (var weapon in preset.weapons) Client.In.WeaponEquip(Weapons.ExtractHunter(weapon), weapon);
         Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW);
+        NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
     }
 
     static void TellLevels(string weaponID, int gained)

@@ -90,6 +90,18 @@ public sealed class ScreenTests : TestWorld
     }
 
     [Fact]
+    public void A_backdrop_that_left_half_dark_is_dark_for_the_next_popup()
+    {
+        var brief = Open(UIID.Pop_Quest);
+        Play(0.05);
+        Open(UIID.Pop_PvpDraw);
+        var backdrop = brief.uiBlind;
+        brief.Close();
+        Assert.Same(backdrop, Open(UIID.Pop_Quest).uiBlind);
+        Assert.Equal(Theme.Veil.A, backdrop!.Object.Find<Image>()!.Colour.A, 0.001f);
+    }
+
+    [Fact]
     public void A_screen_that_hides_the_others_brings_back_those_that_are_still_open()
     {
         var (stage, quests) = (Open(UIID.Pan_Stage), Open(UIID.Pop_Quest));

@@ -9,13 +9,17 @@ sealed class BridgeEvents : Component
     internal string RetryLine { get; set; } = "OnRetryPurchase";
     internal Action<string>? Retried { get; set; }
 
+    /// <summary>Hears the rest, too: the menus only want to know of closed pages and of purchases.</summary>
+    internal bool HearsAll { get; set; }
+
     protected override void Start()
     {
         sdk.OnViewClose += ViewClose;
-        sdk.OnViewError += ViewError;
         sdk.OnRetryPurchase += RetryPurchase;
         sdk.OnRetryUnfinishedPurchaseStart += RetryStart;
         sdk.OnRetryUnfinishedPurchaseEnd += RetryEnd;
+        if (!HearsAll) return;
+        sdk.OnViewError += ViewError;
         sdk.OnReceiveNotification += ReceiveNotification;
         sdk.OnUnfinishPurchaseCount += UnfinishedCount;
     }

@@ -14,7 +14,7 @@ partial class ZQExampleBase : Component
     protected override void Start()
     {
         NotificationMan.In.notification.RegisterRemoteNotification(static token => ZQUtils.Log("Received Registration Token: " + token));
-        Object.Add<BridgeEvents>(static events => events.Retried = FinishRetried);
+        Object.Add<BridgeEvents>(static events => (events.Retried, events.HearsAll) = (FinishRetried, true));
         Init();
     }
 

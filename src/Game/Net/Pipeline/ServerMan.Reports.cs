@@ -29,8 +29,8 @@ public sealed partial class ServerMan
         text.Append($"\nServer Status : Connected({server.IsConnected()}), Available({serverReady}), ")
             .Append($"Authenticated({NetAuth.isAuthenticated})\n");
         if (client is Client player)
-            text.Append($"\nClient Status : isLoggingIn({player.inProgressLogin}), userInfoReady({player.userDataReady}), ")
-                .Append($"allReady({player.allReady})\n");
+            text.Append($"\nClient Status : isLoggingIn({player.inProgressLogin}), tblAllReady({player.tblReady}), ")
+                .Append($"userInfoReady({player.userDataReady}), allReady({player.allReady})\n");
         text.Append($"\nWaiting Responses : {packetSent.Count}\n");
         foreach (var sent in packetSent.Values)
             text.Append($"\t{sent.pid}({sent.pn}) : {AddColorTag($"{sent.GetElapsedTime():0.0}", COLTAG_RED)}\n");

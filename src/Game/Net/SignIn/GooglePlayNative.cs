@@ -46,6 +46,7 @@ public sealed class GooglePlayNative() : GameService(Kind.GooglePlay)
         this.L(what);
         Centre.SignIn(silently, (success, message) =>
         {
+            if (silently) this.L("{0}{1}", what, message);
             if (!success) onRes(false, message);
             else
                 Centre.RequestAuthCode(code =>

@@ -27,4 +27,18 @@ public sealed class CameraTests : ArenaTest
         Play(5);
         Assert.Equal(hunter.Object.Position.X, camera.Object.Position.X, 0.1);
     }
+
+    /// <summary>The player may light the Blaze in a stage's last second.</summary>
+    [Fact]
+    public void A_stage_begins_in_full_view_whomever_the_last_one_turned_to()
+    {
+        var camera = new SceneObject("Camera").Add<CameraController>();
+        camera.SetFocusObject(Place("darkKnight").Object, default, time: 1.5f, zoomSize: 3);
+        Play(0.5);
+        Assert.Equal(3, camera._Cam.HalfHeight);
+        camera.MoveToStartPosition();
+        Assert.Equal(4.5f, camera._Cam.HalfHeight);
+        Play(1);
+        Assert.Equal(4.5f, camera._Cam.HalfHeight);
+    }
 }

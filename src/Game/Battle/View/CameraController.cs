@@ -39,15 +39,18 @@ public sealed partial class CameraController : Component
     /// <summary>Where it stands when nothing shakes or draws it.</summary>
     public float UsualHeight => _startPos.Y;
 
-    /// <summary>Begins anew, whatever it was turned to.</summary>
     public void CameraInit(CAMERA_STATE state, Vector3 startPos, SceneObject? target, Vector3 offset)
     {
-        StopFocus();
         (_state, _startPos, trackingOffset, trackingTarget) = (state, startPos, offset, target);
         MoveToStartPosition();
     }
 
-    public void MoveToStartPosition() => (Object.Position, _velocity) = (_startPos, 0);
+    /// <summary>Begins anew, whatever it was turned to.</summary>
+    public void MoveToStartPosition()
+    {
+        StopFocus();
+        (Object.Position, _velocity) = (_startPos, 0);
+    }
 
     /// <summary>Off, the field lives on unseen. Screens may cover it one above the other: the last that goes shows it again.</summary>
     public void SetCameraActive(bool on)

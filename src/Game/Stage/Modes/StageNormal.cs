@@ -42,9 +42,9 @@ public sealed partial class StageNormal : StageBase
         var play = Logic_GameNormalPlay.In;
         if (play.curGetItemBoxID is { } box && Tables.ItemBox.IsStageBox(box)) play.GenerateItemBox(box);
 
-        cameraCo = StartRoutine(FollowTheFirst());
         Main.CamController?.MoveToStartPosition();
         Main.CamController?.SetState(CAMERA_STATE.TRACKING);
+        cameraCo = StartRoutine(FollowTheFirst());
         deadlockCo = StartRoutine(WatchForDeadlock());
         Logic_Dialog.In.StartDialog(stageNo);
     }

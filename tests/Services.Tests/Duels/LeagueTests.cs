@@ -1,3 +1,4 @@
+using System.Text.Json;
 using LanternMarch.DirizuroCommon;
 using LanternMarch.Network;
 using LanternMarch.UserData;
@@ -59,6 +60,24 @@ public class LeagueTests : ClientTest
             List.myData.ExtractPvpRecord()!.lose));
         Assert.Equal(1023, Record.playInfo.pvpRankPoint);
         Assert.Equal(List.list.Count(other => other.point > 1023) + 1, List.myData.rank);
+    }
+
+    [Fact]
+    public void The_player_is_lit_also_in_a_list_that_was_read_from_his_file()
+    {
+        _ = new SceneObject("Camera").Add<Camera>();
+        UICanvas.Make();
+        GoTo(start);
+        Duel(PvpResultType.win);
+        Look();
+        RankingMan.In.ranks["pvp.0"] = JsonSerializer.Deserialize<Ranking>(JsonSerializer.Serialize(List, RecordJson.options), RecordJson.options)!;
+        UIID.Pan_Pvp.Open();
+        Play(0.1);
+        World.Input.Click("Today's list");
+        Play(0.1);
+        var lit = Assert.Single(UICanvas.main!.Object.FindAllDown<UIPvp.Slot_PvpRanking>(),
+            row => row.Object.Find<Image>()!.Sprite == UI.Kit.Sprite("list_row_on"));
+        Assert.Contains(lit.Object.FindAllDown<Label>(), label => label.Text == List.myData!.title);
     }
 
     [Fact]

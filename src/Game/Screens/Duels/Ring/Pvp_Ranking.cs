@@ -48,8 +48,8 @@ public sealed class Pvp_Ranking : RingPanel
         objNoRank.Object.SetActive(ranks.IsEmpty());
         objCategory.Object.SetActive(!ranks.IsEmpty());
         ShowLeague(ranks.GetPvpLeague());
-        grid.Show(ranks.list, (Slot_PvpRanking row, RankingDisp data) => row.SetData(data, isOwn: data == ranks.myData));
-        if (ranks.myData is { } own) grid.ScrollTo(ranks.list.IndexOf(own));
+        grid.Show(ranks.list, (Slot_PvpRanking row, RankingDisp data) => row.SetData(data, isOwn: ranks.IsMine(data)));
+        grid.ScrollTo(ranks.list.FindIndex(ranks.IsMine));
     }
 }
 

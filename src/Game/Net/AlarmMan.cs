@@ -1,12 +1,14 @@
 namespace LanternMarch;
 
 /// <summary>Calls back once a moment has passed on the game's clock, within a second of play.</summary>
-public sealed class AlarmMan : SingletonMono<AlarmMan>
+public sealed class AlarmMan : SingletonMono<AlarmMan>, ILoggable
 {
     const float CHECK_TERM_SEC = 1;
 
     readonly Dictionary<string, Alarm> alarms = [];
     int idSn;
+
+    public string LogPrefix() => Dbg.Prefix("Alarm");
 
     /// <summary>Forgets all alarms, for a new scene. Their ids don't come again, so a late removal hits nobody else's.</summary>
     public void Init() => alarms.Clear();

@@ -53,6 +53,7 @@ public sealed partial class NotificationMan : SingletonMono<NotificationMan>
     {
         if (!isActivated) return;
         Clear();
+        if (!Client.AllReady) return;
         var infos = MakeNotiInfo();
         foreach (var info in infos.OrderBy(info => info.remainedSec)) notification.Schedule(info);
         notification.SetBadgeNumber(infos.Count);

@@ -51,7 +51,7 @@ public sealed partial class PvpData
             critDmg = row.crit_dmg + Bonus(CRIT_DMG, TEAM_CRIT_DMG),
             critRate = row.crit_rat + Bonus(CRIT_RATE, TEAM_CRIT_RATE),
             atkSpd = row.atk_spd + Bonus(ATK_SPD, TEAM_ATK_SPD),
-            movSpd = row.mov_spd + Bonus(MOV_SPD, TEAM_MOV_SPD) * Percent,
+            movSpd = row.mov_spd + Bonus(MOV_SPD, TEAM_MOV_SPD) * 0.01,
             atkRng = row.atk_rng,
         };
 

@@ -57,6 +57,8 @@ public sealed class OpenItemReq : ReqData
 {
     /// <summary>Null opens every box that is held.</summary>
     public string? box;
+
+    /// <summary>Null opens all of that kind.</summary>
     public int? count;
     public HashSet<string> hints = [];
 }

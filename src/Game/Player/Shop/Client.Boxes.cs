@@ -6,7 +6,7 @@ namespace LanternMarch;
 
 public sealed partial class Client
 {
-    /// <summary>Opens some boxes of a kind; without one, all that there are. The backend draws what lies in them.</summary>
+    /// <summary>Opens boxes: all, unless a kind or a number of it is told. The backend draws what lies in them.</summary>
     public SentPacket? OpenItem(string? itemID, int? count)
     {
         var hints = new HashSet<string>();

@@ -17,15 +17,15 @@ public sealed class OpenPop : Component
     Label name;
     TextButton all;
 
-    /// <summary>Hears which box to open, and how many.</summary>
-    public event Action<string, int>? Opened;
+    /// <summary>Hears which box to open, and how many; without a number, all of them.</summary>
+    public event Action<string, int?>? Opened;
 
     protected override void Build() => this.Size(Width, 122).With(
         frame = Piece("tooltip").Fill().Turned(180),
         name = Label("", Theme.Text.In(Theme.Lantern)).At(Align.Top, 0, 26),
         Row(gap: 8).At(Align.Top, 0, 56).With(
-            SecondaryButton(Say("One", "하나"), () => Opened?.Invoke(boxID, 1)).Size(100, 48),
-            all = SecondaryButton("", () => Opened?.Invoke(boxID, owned)).Size(100, 48)));
+            SecondaryButton(Say("One", "하나"), () => Opened?.Invoke(boxID, owned > 1 ? 1 : null)).Size(100, 48),
+            all = SecondaryButton("", () => Opened?.Invoke(boxID, null)).Size(100, 48)));
 
     /// <summary>Points up at a place in its parent, from the side where there is more room.</summary>
     public void Show(string boxID, float x, float y)

@@ -8,7 +8,7 @@ static class OpenItem
     internal static OpenItemRes Run(Visit visit, OpenItemReq req)
     {
         var record = visit.Record;
-        var opened = req.box == null ? new DicInt(record.boxes) : new DicInt { [req.box] = CountOf(visit, req.box, req.count ?? 1) };
+        var opened = req.box == null ? new DicInt(record.boxes) : new DicInt { [req.box] = CountOf(visit, req.box, req.count) };
         var unpacked = new RewardBox();
         foreach (var (box, count) in opened)
         {
@@ -19,10 +19,11 @@ static class OpenItem
         return new() { unpacked = unpacked, box = req.box, count = req.box == null ? null : opened[req.box] };
     }
 
-    static int CountOf(Visit visit, string box, int wanted)
+    static int CountOf(Visit visit, string box, int? wanted)
     {
-        var count = Math.Clamp(wanted, 0, visit.Record.boxes.Get(box));
-        Visit.Compare($"the number of boxes {box}", wanted, count);
+        var owned = visit.Record.boxes.Get(box);
+        var count = Math.Clamp(wanted ?? owned, 0, owned);
+        Visit.Compare($"the number of boxes {box}", wanted ?? owned, count);
         return count;
     }
 }

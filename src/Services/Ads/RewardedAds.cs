@@ -3,8 +3,8 @@ namespace LanternMarch.Services;
 /// <summary>A network with one advertiser: the night market.</summary>
 sealed class RewardedAds(StandIns owner) : IRewardedAds
 {
-    public void Start(IReadOnlyList<string> testDevices, Action<IReadOnlyDictionary<string, string>?> onStarted) =>
-        World.Current.Post(() => onStarted(new Dictionary<string, string> { ["night market"] = "open" }));
+    public void Start(IReadOnlyList<string> testDevices, Action<IReadOnlyList<AdSource>?> onStarted) =>
+        World.Current.Post(() => onStarted([new("night market", "open", "shows its own ads")]));
 
     public IRewardedAd Load(string unit, IAdEvents events)
     {

@@ -4,11 +4,14 @@ namespace LanternMarch;
 public interface IRewardedAds
 {
     /// <summary>Answers with its parts and how they are, or with null if it can't start.</summary>
-    void Start(IReadOnlyList<string> testDevices, Action<IReadOnlyDictionary<string, string>?> onStarted);
+    void Start(IReadOnlyList<string> testDevices, Action<IReadOnlyList<AdSource>?> onStarted);
 
     /// <summary>Begins to load one ad, to be shown once.</summary>
     IRewardedAd Load(string unit, IAdEvents events);
 }
+
+/// <summary>A part of the network that may have ads, and how it is.</summary>
+public sealed record AdSource(string Name, string Status, string Description);
 
 public interface IRewardedAd
 {

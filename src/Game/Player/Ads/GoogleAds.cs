@@ -19,11 +19,11 @@ public static partial class Ads
         public void Init()
         {
             unit = PickUnitId();
-            Sdk.Start(Settings.Current.GetText("ads.testDevices").Split(',', StringSplitOptions.RemoveEmptyEntries), parts =>
+            Sdk.Start(Settings.Current.GetText("ads.testDevices").Split(',', StringSplitOptions.RemoveEmptyEntries), sources =>
             {
-                if (parts == null) return;
+                if (sources == null) return;
                 this.L("GoogleAds initialized.");
-                foreach (var (part, state) in parts) this.L("Adapter: {0} - status: {1}", part, state);
+                foreach (var (name, status, about) in sources) this.L("Adapter: {0} - status: {1}, desc: {2}", name, status, about);
                 activated = true;
                 foreach (var kind in Enum.GetValues<Kind>()) LoadAd(kind);
             });

@@ -9,6 +9,8 @@ namespace LanternMarch.UITheme;
 /// <summary>The gate of a hell: its name, the best stage there or the rank that opens it, and how much essence its rebirths bring.</summary>
 public sealed class Theme_Slot : Button
 {
+    static readonly Colour City = Colour.Hex("#CC1B6E");
+
     Image img_background, obj_lockCover;
     Label txt_hellName, txt_record, txt_openCondition;
     Column record;
@@ -38,7 +40,7 @@ public sealed class Theme_Slot : Button
         img_background.Sprite = World.Current.Content.Sprites.Find($"gate/{themeID}");
         img_background.Look = isOpen ? default : new Look(Grey: 0.6f, Fill: Theme.Ink.WithAlpha(0.6f));
         txt_hellName.Text = Say(Themes.Get(themeID)!.nameLang);
-        txt_hellName.Colour = isOpen ? Theme.Paper : Theme.Mist;
+        txt_hellName.Colour = themeID == nameof(THEME_TYPE.pungdo) ? City : isOpen ? Theme.Paper : Theme.Mist;
         // Not asked for in the way that would enter it into the record.
         txt_record.Text = $"{Info.maxStages.Get(themeID)}";
         toll.Show(themeID);

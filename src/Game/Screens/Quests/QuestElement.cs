@@ -13,12 +13,13 @@ public abstract class QuestElement : Component
 
     QuestSlot _slot;
     Opacity opacity;
-    Label txtJewel, txtWaiting;
+    Label txtWaiting;
     Component reward;
     TextButton btnReceive;
     Particles objFx;
 
     protected Label txtTitle { get; private set; }
+    protected Label txtJewel { get; private set; }
 
     protected override void Build()
     {
@@ -26,7 +27,7 @@ public abstract class QuestElement : Component
         this.With(
             RowFrame().Fill(),
             txtTitle = Label("", Theme.Heading).OneLine(smallest: 16).Width(560).At(Align.TopLeft, 24, 10),
-            reward = Row(gap: 8).At(Align.Right, 196).With(txtJewel = Label("", Theme.Heading), Icon("jewel", 36)),
+            reward = Row(gap: 8).At(Align.Right, 196).With(Icon("jewel", 36), txtJewel = Label("", Theme.Heading)),
             btnReceive = PriceButton(Say(Claim), clicked: OnClickReceive).Size(148, 52).At(Align.Right, 20, 1),
             txtWaiting = Label("", Theme.Text.In(Theme.Mist)).Width(148).Aligned(Align.Centre).At(Align.Right, 20),
             objFx = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).At(Align.Right, 94).Hidden());
@@ -115,6 +116,6 @@ public sealed class ChallengeElement : QuestElement
     public override void Setting(QuestSlot slot)
     {
         base.Setting(slot);
-        (icon.Sprite, txtContent.Text) = (slot.icon, slot.contents);
+        (icon.Sprite, txtContent.Text, txtJewel.Text) = (slot.icon, slot.contents, $"X {slot.rewardJewel}");
     }
 }

@@ -38,6 +38,7 @@ public sealed class PassivePackageElement : Component
     {
         var reason = _info is PassivePack.Timer ? _info.shopData.buyTargetID : $"{_info.data.kind}";
         if (_info.data.GetAdKind() is { } ad) AdsMan.In.Show(ad, _info.Buy, reason);
+        else if (_info.isAd) AdsMan.In.E("잘못된 타입 광고구매는 2배속과 코인 말고는 없을텐데! - {0}", _info.data.kind);
         else UIID.Pop_PassivePackConfirm.Open(_info.data.id);
     }
 }

@@ -68,7 +68,7 @@ public sealed class PackDetailElement : Component
     {
         this.slot = slot;
         imgItem.Show(slot.sprite, 1);
-        (imgItem.Corner, imgItem.Mark, imgItem.Interactable) = ($"x{slot.GetCount()}", slot.hasDetail ? "?" : "", slot.hasDetail);
+        (imgItem.Corner, imgItem.Mark, imgItem.Interactable) = ($"X {slot.GetCount()}", slot.hasDetail ? "?" : "", slot.hasDetail);
         txtName.Text = slot.name;
     }
 }

@@ -27,7 +27,8 @@ public static class DynamicResourceManager
     }
 
     public static Sprite? GetHunterFaceSprite(string name) => Find("hunterFace", name, PortraitError);
-    public static Sprite? GetHunterPortraitSpriteWithKey(string hunterID) => GetHunterFaceSprite(Actor.Db.data[hunterID].faceSpriteName);
+    public static Sprite? GetHunterPortraitSpriteWithKey(string hunterID) =>
+        Find("hunterFace", Actor.Db.data[hunterID].faceSpriteName, $"{PortraitError} ({hunterID})");
     public static Sprite? GetHunterPvpPortWithSpriteName(string spriteName) => Find("pvp", spriteName, PortraitError);
     public static Sprite? GetHunterPvpPortrait(string hunterID) => GetHunterPvpPortWithSpriteName(Actor.Db.data[hunterID].pvpPortraitName);
     public static Sprite? GetHunterPackPortraits(string spriteName) => Find("hunterPackPortraits", spriteName, ImageError);

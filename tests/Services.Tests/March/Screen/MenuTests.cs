@@ -32,6 +32,21 @@ public class MenuTests : StageScreenTest
     }
 
     [Fact]
+    public void An_arrow_waits_behind_another_screen()
+    {
+        const string use = "What you do anyway pays jewels here.";
+        Begin(stage: 7);
+        UIID.Pop_Option.Open();
+        Play(12);
+        Assert.DoesNotContain(use, Read());
+        World.Input.PressBack();
+        Play(1);
+        Assert.Contains(use, Read());
+        Play(11);
+        Assert.DoesNotContain(use, Read());
+    }
+
+    [Fact]
     public void A_currency_shows_from_the_first_of_it_on()
     {
         const string use = "Jewels buy hunters in the night market.";

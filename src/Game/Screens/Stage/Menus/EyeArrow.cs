@@ -13,14 +13,14 @@ public interface IDisplayable
 }
 
 /// <summary>
-/// Points for some seconds at what has just opened, and says what it is. In a closed menu it waits until that is opened, and beside a red
-/// dot until that is lit.
+/// Points for some seconds at what has just opened, and says what it is. In a closed menu it waits until that is opened, beside a red dot
+/// until that is lit, and behind another screen until that is gone: then it has all its time again.
 /// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
     const float Way = 12, Widest = 300;
 
-    bool isWaiting;
+    bool isWanted, hasBegun;
     Routine? ending;
     Rect pointer;
     Row plate;
@@ -66,20 +66,25 @@ public sealed class EyeArrow : Component, IDisplayable
 
     protected override void Update()
     {
-        if (isWaiting) Show();
+        if (!isWanted) return;
+        var isLit = Dot is not { icon.showing: false };
+        if (hasBegun && !isLit) StopAni();
+        else if (!isLit || UICanvas.main?.GetLastToStay() is not (null or Pan_Stage)) Freeze();
+        else if (ending == null) PlayNoti(notiTime);
     }
 
     public void Show()
     {
-        isWaiting = !IsActive || Dot is { icon.showing: false };
-        if (!isWaiting) PlayNoti(notiTime);
+        (isWanted, hasBegun) = (true, false);
+        if (IsActive) Update();
     }
 
     public void PlayNoti(float sec)
     {
+        Freeze();
+        hasBegun = true;
         plate.Object.SetActive(words.Text != "");
         animArrow.Play(animName, 0, 1);
-        ending?.Stop();
         ending = StartRoutine(StopIn(sec));
     }
 
@@ -87,19 +92,20 @@ public sealed class EyeArrow : Component, IDisplayable
 
     public void StopAni()
     {
-        isWaiting = false;
-        ending?.Stop();
+        isWanted = false;
         if (IsActive) Freeze();
     }
 
     IEnumerator<Wait> StopIn(float seconds)
     {
         yield return Wait.Seconds(seconds);
-        Freeze();
+        StopAni();
     }
 
     void Freeze()
     {
+        ending?.Stop();
+        ending = null;
         plate.Object.SetActive(false);
         animArrow.Play(animName, 0, 0);
     }

@@ -159,6 +159,14 @@ public sealed class WidgetTests : TestWorld
     }
 
     [Fact]
+    public void What_is_owned_is_told_as_exactly_as_a_price()
+    {
+        BigNum owned = 1240;
+        Show(Kit.CurrencyPill("stone")).Show(owned);
+        Assert.Equal($"{owned}", Shown());
+    }
+
+    [Fact]
     public void Tickets_come_back_before_the_players_eyes()
     {
         var (row, now) = (Tables.Tickets.Get("pvp")!, TimeSvr.NowJs);

@@ -89,7 +89,7 @@ public sealed partial class Pan_Stage : UIObject
     {
         var (jewels, souls, essence) = (Record.asset.jewel, Record.stageInfo.soul.CutDecimalPoint(), Record.bigset.essence);
         if (Knows(assetJewel, jewels > 0 || UnlockMan.In.IsUnlocked(Unlock.UnlockID.shop))) assetJewel.Show(jewels);
-        if (Knows(assetSoul, souls > BigNum.zero || UnlockMan.In.IsUnlocked(Unlock.UnlockID.intro))) assetSoul.Show(souls);
+        if (Knows(assetSoul, souls > BigNum.zero || UnlockMan.In.IsUnlocked(Unlock.UnlockID.intro))) assetSoul.Show(souls, "0.0");
         if (Knows(assetEssence, Record.KnowsEssence)) assetEssence.ShowInFull(essence);
         (isStale, countedAt) = (false, Time.Now);
         if (rank != Record.stageInfo.GetTeamRank()) txt_teamRank.Text = Kit.Say(30000, rank = Record.stageInfo.GetTeamRank());

@@ -38,12 +38,10 @@ public sealed class CurrencyPill : Component
     public void Show(int owned) => ShowInFull(owned);
 
     /// <inheritdoc cref="Show(int)"/>
-    public void Show(BigNum owned) => Show(owned, "0.0");
-
-    /// <inheritdoc cref="Show(int)"/>
     public void ShowInFull(BigNum owned) => Show(owned, UIAsset.WithCommas);
 
-    void Show(BigNum owned, string format)
+    /// <summary>As exactly as prices are written, unless it changes all the time.</summary>
+    public void Show(BigNum owned, string format = "0.00")
     {
         counter.RefreshUI(owned, isFirst: !hasShown, format, forceUpdate: !hasShown);
         hasShown = true;

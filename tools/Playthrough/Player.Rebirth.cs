@@ -36,13 +36,11 @@ sealed partial class Player
     /// <summary>Whoever came last marches, behind the lantern bearer.</summary>
     static bool LineUp()
     {
-        var (marching, joined) = (Record.hPresets.GetPreset(Run.theme)!, Record.hunters.MakeOwnHunterList(combatOnly: true).FindAll(HasJoined));
+        var (marching, joined) = (Record.hPresets.GetPreset(Run.theme)!, Joining.MakeJoinedList(Record));
         string[] team = [Hunters.bringer, .. joined.TakeLast(Constant.RULES.MAX_STAGE_MEMBER - 1)];
         return IsOpen(teamSetting) && !marching.Order().SequenceEqual(team.Order())
             && Request(() => Logic_Network.In.RequestTeamSetting(Run.theme, team));
     }
-
-    static bool HasJoined(string hunter) => forSale.Contains(hunter) || UnlockMan.In.IsUnlocked(hunter);
 
     /// <summary>Spends essence on whatever is cheapest.</summary>
     static bool Learn() => Learn([.. Marching]);

@@ -99,7 +99,7 @@ public sealed class NotiMan : SingletonMono<NotiMan>
     public static bool HasNews(string hunter) => IsWeaponUpPossible(hunter) || IsSkillUpPossible(hunter);
 
     /// <summary>Something can be raised for all others too, nearly always: a dot there would tell nothing.</summary>
-    public static bool Marches(string hunter) => Record.hPresets.GetPreset(Record.stageInfo.theme)?.Contains(hunter) == true;
+    static bool Marches(string hunter) => Joining.Marches(Record, hunter);
 
     void CheckEach(NotiConKind kind, IEnumerable<string> targets, Func<string, bool> isOn)
     {

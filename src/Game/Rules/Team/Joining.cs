@@ -10,6 +10,13 @@ public static class Joining
     public static List<string> MakeJoinedList(UserDataCore record) =>
         record.hunters.MakeOwnHunterList(combatOnly: true).FindAll(hunter => HasJoined(record, hunter));
 
+    /// <summary>He has joined, and doesn't march before the player calls him.</summary>
+    public static bool IsWaiting(UserDataCore record, string hunter) => HasJoined(record, hunter) && !Marches(record, hunter);
+
+    /// <summary>In the hell where the player is now.</summary>
+    public static bool Marches(UserDataCore record, string hunter) =>
+        record.hPresets.GetPreset(record.stageInfo.theme)?.Contains(hunter) == true;
+
     static bool HasJoined(UserDataCore record, string hunter) =>
         Unlock.Db.data.GetValueOrDefault(hunter) is not { type: Unlock.ContentsType.hunter } row
         || CondiMan.GetCurValueFromUserData(record, row.conKind, row.eventNo, row.target) >= row.require;

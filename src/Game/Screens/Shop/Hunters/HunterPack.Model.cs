@@ -23,7 +23,7 @@ public sealed class HunterPack : ProductModel<HunterPack, HunterPack.Data>
         if (param is not GetDataSet(var hunter)) return;
         var isOwn = UserDataMan.data.hunters.HasHunter(hunter);
         Db.hunter = new(hunter);
-        Db.isWaiting = isOwn && !NotiMan.Marches(hunter) && string.IsNullOrEmpty(UnlockMan.In.GetJoiningPlace(hunter));
+        Db.isWaiting = isOwn && Joining.IsWaiting(UserDataMan.data, hunter);
         Db.slots = Tables.Shop.GetHunters(hunter, isOwn).ConvertAll(MakeSlot);
     }
 

@@ -1,4 +1,3 @@
-using LanternMarch.Tables;
 using LanternMarch.UserData;
 
 namespace LanternMarch.UIData;
@@ -10,10 +9,7 @@ public sealed class HunterAppear : UIDataBase<HunterAppear, HunterAppear.Data>
 
     public sealed class Data : IUIData
     {
-        public string name = "", nickName = "", story = "";
-
-        /// <summary>The name of his skeleton.</summary>
-        public string skeletonData = "";
+        public Introduction hunter;
 
         /// <summary>He was hired, and doesn't march before the player calls him.</summary>
         public bool isWaiting;
@@ -21,12 +17,7 @@ public sealed class HunterAppear : UIDataBase<HunterAppear, HunterAppear.Data>
 
     public override void SetData(object? param)
     {
-        var (hunter, record) = (((GetDataSet)param!).hunterID, UserDataMan.data);
-        var row = Actor.Get(hunter)!;
-        Db.name = StringTools.ToLang(row.nameLangID);
-        Db.nickName = StringTools.ToLang(row.titleLangID);
-        Db.story = StringTools.ToLang(row.storyLangID);
-        Db.skeletonData = ActorSpine.Get(row.spineID)!.portSkeletonDataName;
-        Db.isWaiting = record.hPresets.GetPreset(record.stageInfo.theme)?.Contains(hunter) == false;
+        var hunter = ((GetDataSet)param!).hunterID;
+        (Db.hunter, Db.isWaiting) = (new(hunter), Joining.IsWaiting(UserDataMan.data, hunter));
     }
 }

@@ -66,8 +66,8 @@ public sealed class HunterAppear : UIObject
 
     void Show(UIData.HunterAppear.Data data)
     {
-        (txtName.Text, txtNickName.Text, txtStory.Text) = (data.name, data.nickName, data.story);
-        skel.Show(data.skeletonData, FigureScale);
+        (txtName.Text, txtNickName.Text, txtStory.Text) = (data.hunter.name, data.hunter.nickName, data.hunter.story);
+        skel.Show(data.hunter.skeletonData, FigureScale);
         lineUp.Object.SetActive(data.isWaiting);
     }
 

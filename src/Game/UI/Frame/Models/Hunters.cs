@@ -39,7 +39,7 @@ public sealed class Hunters : UIModel
     /// <summary>Of those who march, the first for whom there is something to do.</summary>
     static string FindFirst()
     {
-        var marching = UserData.Hunters.CollectAllHunters(combatOnly: true).FindAll(NotiMan.Marches);
+        var marching = UserData.Hunters.CollectAllHunters(combatOnly: true).FindAll(hunter => Joining.Marches(UserDataMan.data, hunter));
         return marching.Find(NotiMan.HasNews) ?? marching[0];
     }
 

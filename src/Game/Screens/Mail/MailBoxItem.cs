@@ -16,6 +16,7 @@ public sealed class MailBoxItem : Button
     Image icon;
     Label txtTitle, txtContent, txtTime, txtSender, txtSendTime, txtReceived;
     TextButton btnReceive;
+    Particles ps;
 
     protected override void Build()
     {
@@ -29,8 +30,9 @@ public sealed class MailBoxItem : Button
                 txtTime = Label("", Theme.Small.In(Theme.Paper)),
                 txtSender = Label("", Theme.Small.In(Theme.Mist)),
                 txtSendTime = Label("", Theme.Small.In(Theme.Mist))),
-            btnReceive = PriceButton(Say(Take), clicked: () => slot.onReceive(slot.mailUID)).Size(148, 52).At(Align.Right, 20, 1),
-            txtReceived = Label(Say(Taken), Theme.Text.In(Theme.Mist)).Width(148).Aligned(Align.Centre).At(Align.Right, 20));
+            btnReceive = PriceButton(Say(Take), clicked: OnClickBtn).Size(148, 52).At(Align.Right, 20, 1),
+            txtReceived = Label(Say(Taken), Theme.Text.In(Theme.Mist)).Width(148).Aligned(Align.Centre).At(Align.Right, 20),
+            ps = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).At(Align.Right, 94).Hidden());
         (txtContent.Cut, txtContent.SmallestSize) = (true, 14);
         Clicked += () => PopupMsg.Confirm(slot.title, slot.contents);
     }
@@ -44,6 +46,13 @@ public sealed class MailBoxItem : Button
         btnReceive.Object.SetActive(slot.canClaim);
         txtReceived.Object.SetActive(slot.isReceived);
         opacity.Value = slot.isReceived ? 0.5f : 1;
+    }
+
+    void OnClickBtn()
+    {
+        ps.Object.SetActive(true);
+        ps.Play();
+        slot.onReceive(slot.mailUID);
     }
 
     /// <summary>From the largest unit that it has down to minutes.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using LanternMarch.DirizuroCommon;
 using LanternMarch.Tables;
 using LanternMarch.UI;
 using static LanternMarch.Engine.Parts;
@@ -21,6 +22,7 @@ public sealed class PassivePackage : Component
     protected override void OnEnable()
     {
         this.MoveToOrigin();
+        this.Hear(Constant.EVENT.REFRESH_SCROLLVIEW, Refresh);
         StartRoutine(Boons.EachSecond(Refresh));
     }
 

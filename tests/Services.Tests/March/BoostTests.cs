@@ -41,6 +41,20 @@ public class BoostTests : MarchTest
     }
 
     [Fact]
+    public void Who_walked_at_the_last_end_of_the_game_still_walks()
+    {
+        Record.tasset.spd2x = 5;
+        Begin();
+        Logic_BattleSpeed.In.ToggleForceChange();
+        Logic_BattleSpeed.In.Object.Destroy();
+        Play();
+        Logic_BattleSpeed.In.Init();
+        Begin();
+        Play(1.5);
+        Assert.Equal((x1Force, 1, 5, 0), Pace);
+    }
+
+    [Fact]
     public void While_the_game_pauses_the_battle_stands_whatever_changes()
     {
         Record.tasset.spd2x = 5;

@@ -12,16 +12,32 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
     /// <summary>What it runs on: nothing, the player's wish to walk, a time asset or a user buff.</summary>
     public enum SpdBufMode { none = 0, x1Force = 1, x2Ta = 2, x3Ta = 3, x3Ub = 4 }
 
+    const string WalkSetting = "BattleWalks";
+
     bool isReady, isPaused;
 
     /// <summary>The battle stands until a speed is first chosen.</summary>
     public GAME_SPEED curMode { get; private set; }
 
-    public SpdBufMode bufMode { get; private set; }
+    public SpdBufMode bufMode
+    {
+        get;
+        private set
+        {
+            // The wish to walk outlasts the game, or the next one would spend what he saves.
+            if (value == SpdBufMode.x1Force != (field == SpdBufMode.x1Force))
+                Settings.Current.Set(WalkSetting, value == SpdBufMode.x1Force ? 1 : 0);
+            field = value;
+        }
+    }
 
     public string LogPrefix() => nameof(Logic_BattleSpeed);
 
-    public void Init() => isReady = true;
+    public void Init()
+    {
+        isReady = true;
+        if (Settings.Current.GetInt(WalkSetting) != 0) bufMode = SpdBufMode.x1Force;
+    }
 
     protected override void OnEnable()
     {
@@ -42,6 +58,7 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
         if (!forceChange && bufMode == SpdBufMode.x1Force)
         {
             if (!HasBoost()) bufMode = SpdBufMode.none;
+            SetBattleSpeed(GAME_SPEED.x1);
             return;
         }
         bufMode = GetSuitableBufMode();
@@ -70,8 +87,6 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
         isPaused = isOn;
         if (isOn) SetBattleSpeed(GAME_SPEED.x0);
         else SetSuitableMode(false);
-        // He walks, whether or not a boost is left.
-        if (!isOn && curMode == GAME_SPEED.x0) SetBattleSpeed(GAME_SPEED.x1);
     }
 
     public void ConsumeSuitableMode(SpdBufMode target)

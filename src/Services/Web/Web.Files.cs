@@ -21,7 +21,8 @@ sealed partial class Web
                 await Fetch(address, file, share => world.Post(() => onProgress(share))).ConfigureAwait(false);
                 world.Post(onDone);
             }
-            catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException)
+            catch (Exception e) when (e is HttpRequestException or OperationCanceledException or NotSupportedException
+                or IOException or UnauthorizedAccessException)
             {
                 if (File.Exists(file)) File.Delete(file);
                 world.Post(() => onError(e.Message));

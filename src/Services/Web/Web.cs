@@ -69,7 +69,10 @@ sealed partial class Web(StandIns owner, string? folder) : IWeb
                 var text = await answer.Content.ReadAsStringAsync().ConfigureAwait(false);
                 world.Post(() => onResult(text));
             }
-            catch (Exception e) when (e is HttpRequestException or TaskCanceledException) { world.Post(() => onError(e.Message)); }
+            catch (Exception e) when (e is HttpRequestException or TaskCanceledException or NotSupportedException)
+            {
+                world.Post(() => onError(e.Message));
+            }
         }
     }
 }

@@ -40,7 +40,7 @@ public sealed class EveningTests : ClientTest
         Assert.False(UIID.Pop_GetItems.IsOpened());
         Play(1);
         Assert.True(UIID.Pop_GetItems.IsOpened());
-        Assert.Equal("x3", Chests[1].Corner);
+        Assert.Equal("X 3", Chests[1].Corner);
         World.Input.PressBack();
 
         World.Input.Click(Chests[1]);

@@ -25,7 +25,7 @@ public sealed class GetItem_Slot : Component
         var weapon = item.kind == RewardBox.Kind.weapon ? Weapon.Get(item.id!) : null;
         grade = weapon?.grade ?? 1;
         slot.Show(item.sprite, grade);
-        slot.Corner = $"x{item.count}";
+        slot.Corner = $"X {item.count}";
         owner.Sprite = weapon == null ? null : Actor.GetSpriteFace(weapon.hunter);
         owner.Object.SetActive(weapon != null);
         name.Object.SetActive(isNamed);

@@ -20,7 +20,7 @@ public sealed class Item_Slot : ItemSlot
         set
         {
             count = value;
-            Corner = $"x{value:0}";
+            Corner = $"X {value:0}";
         }
     }
 

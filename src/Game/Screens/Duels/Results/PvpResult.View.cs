@@ -33,7 +33,7 @@ partial class PvpResult
     }
 
     static Image Box(string box) => Piece("hud_panel").Size(210, 56).With(
-        Part<NamedAmount>(b => b.Show(ItemBox.GetBoxSprite(box), ItemBox.GetName(box), "x 1")).Fill(12, 4, 8, 4));
+        Part<NamedAmount>(b => b.Show(ItemBox.GetBoxSprite(box), ItemBox.GetName(box), "X 1")).Fill(12, 4, 8, 4));
 
     /// <summary>The seconds stand on what they lead to.</summary>
     void Count(int seconds)

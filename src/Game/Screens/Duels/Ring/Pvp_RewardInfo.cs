@@ -63,7 +63,7 @@ public sealed class Slot_PvpReward : Component
         static void Show(NamedAmount gain, RewardBox.Kind kind, string id, int amount)
         {
             if (id == "") gain.Show(null, "", "");
-            else gain.Show(RewardBox.GetKindIcon(kind, id), RewardBox.GetKindName(kind, id), $"x {amount}");
+            else gain.Show(RewardBox.GetKindIcon(kind, id), RewardBox.GetKindName(kind, id), $"X{amount}");
         }
     }
 }

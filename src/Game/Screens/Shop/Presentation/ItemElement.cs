@@ -45,7 +45,7 @@ public sealed class ItemElement : Component
         (icon.Sprite, count.Text) = (item.sprite, $"x {item.count}");
         icon.Object.SetActive(!isWeapon);
         count.Object.SetActive(!isWeapon);
-        name.Text = isWeapon && item.count != "1" ? $"{item.name} x {item.count}" : item.name;
+        name.Text = isWeapon && item.count != "1" ? $"{item.name} x{item.count}" : item.name;
         var grade = isWeapon ? Tables.Weapon.Get(item.id!)!.grade : 0;
         name.Colour = isWeapon ? Theme.GradeText(grade) : Theme.Lantern;
         light.Colour = (isWeapon ? Theme.Grade(grade) : Theme.Lantern).WithAlpha(0.5f);

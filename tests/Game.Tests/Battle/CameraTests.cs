@@ -1,5 +1,8 @@
 using System.Numerics;
 using LanternMarch.Battle;
+using LanternMarch.DirizuroCommon;
+using LanternMarch.UI;
+using Placing = LanternMarch.Battle.Placing;
 
 namespace LanternMarch.Tests.Battle;
 
@@ -40,5 +43,24 @@ public sealed class CameraTests : ArenaTest
         Assert.Equal(4.5f, camera._Cam.HalfHeight);
         Play(1);
         Assert.Equal(4.5f, camera._Cam.HalfHeight);
+    }
+
+    [Fact]
+    public void Nothing_new_is_told_across_a_boss_even_after_an_answer_to_a_press()
+    {
+        new SceneObject("Camera").Add<CameraController>();
+        var hunter = Place("darkKnight");
+        Placing.PlaceEnemy("100", ACTOR_SIZE.l, isBoss: true, hunter.Object.Position + Vector3.UnitX * 5);
+        Broadcaster.SendEvent(Constant.EVENT.BOSS_APPEARED);
+        var news = new SceneObject("News").Add<Turn>(t => t.Importance = Importance.News);
+        Play();
+        Assert.False(news.HasCome);
+        var answer = new SceneObject("Answer").Add<Turn>(t => t.Importance = Importance.Answer);
+        Play(0.1);
+        answer.Object.Destroy();
+        Play(0.1);
+        Assert.False(news.HasCome);
+        Play(2);
+        Assert.True(news.HasCome);
     }
 }

@@ -30,7 +30,8 @@ public sealed partial class CameraController : Component
         _Cam = new SceneObject("Lens", Object).Add<Camera>();
         TakeDrags();
         HangDusk();
-        bossMoment = Object.Add<UI.Turn>(t => (t.Importance, t.Enabled) = (UI.Importance.Boss, false));
+        // On its own: what makes room goes out of the picture, and the dusk mustn't.
+        bossMoment = new SceneObject("Boss", Object).Add<UI.Turn>(t => (t.Importance, t.Enabled) = (UI.Importance.Boss, false));
     }
 
     protected override void Awake() => Main.CamController = this;

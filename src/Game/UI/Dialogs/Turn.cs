@@ -51,11 +51,11 @@ public sealed class Turn : Component, IPaintScope
 
     protected override void OnDisable() => present.Value.Remove(this);
 
-    /// <summary>What had to make room doesn't come back.</summary>
+    /// <summary>What had to make room doesn't come back. But a boss was there all the while.</summary>
     protected override void Update()
     {
         if (HasCome) wasSeen = true;
-        else isOver = wasSeen;
+        else isOver = wasSeen && Importance != Importance.Boss;
     }
 
     public void Enter(Painter painter)

@@ -167,6 +167,10 @@ public sealed class DialogTests : TestWorld
         Assert.False(ShortMsg.In.Object.FindAllDown<Label>().Exists(label => label.Text == "All of it"));
         Play(0.2);
         Assert.False(ShortMsg.activated);
+
+        ShortMsg.Show("Locked");
+        UIID.Pop_NoticeAlert.Open("Not yet");
+        Assert.False(ShortMsg.activated);
     }
 
     [Fact]

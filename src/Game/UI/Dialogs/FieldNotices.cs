@@ -17,6 +17,8 @@ public sealed class Pop_NoticeAlert : NoticeScreen
     {
         // Itself counts as open only after this.
         UIID.Pop_NoticeAlert.CloseAll();
+        // It would lie above, on the same plate.
+        if (ShortMsg.activated) ShortMsg.In.Close();
         base.OnOpen(param);
     }
 

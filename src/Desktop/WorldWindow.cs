@@ -8,6 +8,7 @@ namespace LanternMarch.Desktop;
 sealed class WorldWindow : Game
 {
     const float SecondsOfSleep = 10, SecondsToLeave = 5;
+
     /// <summary>Seconds, so that a slow picture doesn't make all the frames behind it coarse.</summary>
     const float LongestOfMany = 1 / 20f;
 

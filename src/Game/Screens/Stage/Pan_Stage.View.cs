@@ -34,7 +34,7 @@ public sealed partial class Pan_Stage
             team = PieceButton("hud_panel").LeadingTo(BTN_POPS.TEAM).Size(132, 48).At(Align.TopLeft, 28, 16).With(
                 emblem = Picture(null, 64).At(Align.Left, -14),
                 txt_teamRank = Label("", Theme.Button).OneLine(smallest: 14).Width(70).At(Align.Left, 56, 1),
-                Noti("team"), Arrow(FirstWords.About(UnlockID.emblem), Align.Right)),
+                Noti("team"), Arrow(UnlockID.emblem, Align.Right)),
             samsaraBooking = Part<SamsaraBooking>().At(Align.TopLeft, 190, 22).Hidden(),
             Part<StageChecker>().At(Align.Top, 0, 8),
             Part<Balance>().At(Align.Top, 0, 52),
@@ -47,11 +47,11 @@ public sealed partial class Pan_Stage
 
         hideTargetLeft = Area().Fill().With(
             quests = RoundButton("quest").LeadingTo(BTN_POPS.QUEST).At(Align.TopLeft, 20, 84).With(
-                Noti("quests"), Arrow(FirstWords.About(UnlockID.quests), Align.Right)),
+                Noti("quests"), Arrow(UnlockID.quests, Align.Right)),
             events = RoundButton("gift").LeadingTo(BTN_POPS.EVENT).At(Align.TopLeft, 20, 152).With(
-                Noti("events"), Arrow(FirstWords.About(UnlockID.events), Align.Right)),
+                Noti("events"), Arrow(UnlockID.events, Align.Right)),
             present = Part<Present>().At(Align.TopLeft, 20, 222).With(
-                Arrow(FirstWords.About(UnlockID.present), Align.Right))),
+                Arrow(UnlockID.present, Align.Right))),
 
         hideTargetRight = Area().Fill().With(
             // In the order in which they open.
@@ -72,10 +72,10 @@ public sealed partial class Pan_Stage
 
         hideTargetBottom = Area().Fill().With(
             Ornament("edge_shade").Dock(Align.Bottom, 200),
-            fever = Part<UIFever>().At(Align.BottomLeft, 16, 44).With(Arrow(FirstWords.About(UnlockID.fever), Align.Right).At(Align.Left, 136)),
+            fever = Part<UIFever>().At(Align.BottomLeft, 16, 44).With(Arrow(UnlockID.fever, Align.Right).At(Align.Left, 136)),
             chat = Part<ChatButton>().At(Align.BottomLeft),
             Part<PortraitsConstructor>().At(Align.Bottom, 0, 8),
-            speed = Part<UIGameSpeed>().At(Align.BottomRight, 16, 10).With(Arrow(FirstWords.About(UnlockID.speed)))),
+            speed = Part<UIGameSpeed>().At(Align.BottomRight, 16, 10).With(Arrow(UnlockID.speed))),
 
         guideQuestBanner = Part<GuideQuestBanner>().At(Align.BottomRight, 16, 84),
         uiFxHolder = Area().Fill().Also<Rect, Sorting>(s => s.Order = 11),

@@ -43,10 +43,10 @@ public sealed class Pop_GuideQuest : UIObject
     void GoThere()
     {
         Close();
-        if (button == BTN_POPS.HUNTER) TurnToHunter(UserDataMan.data.quests.GetCurGuideQuestData()!);
-        var isEmblem = UserDataMan.data.quests.GetCurGuideQuestData()!.templateId == "emblem";
+        var quest = UserDataMan.data.quests.GetCurGuideQuestData()!;
+        if (button == BTN_POPS.HUNTER) TurnToHunter(quest);
         Button_Pop.Lead(button!.Value);
-        if (isEmblem) UIID.Pop_TeamEmblem.Open();
+        if (quest.templateId == "emblem") UIID.Pop_TeamEmblem.Open();
     }
 
     static void TurnToHunter(Quest.Data quest)

@@ -28,6 +28,9 @@ static class MenuParts
         return side == Align.Bottom ? arrow.At(side, 0, -48) : arrow.At(side, -48);
     }
 
+    /// <summary>Points so at what has just opened.</summary>
+    public static EyeArrow Arrow(Unlock.UnlockID unlock, Align side = Align.Left) => Arrow(FirstWords.About(unlock), side);
+
     /// <summary>Lets parts of the screen be missing until their time has come.</summary>
     public static UIUnlock Until(Unlock.UnlockID unlock, params Component[] parts) =>
         Part<UIUnlock>(u => (u.unlockID, u.locks) = (unlock, [.. parts.Select(part => part.Object)]));

@@ -21,7 +21,7 @@ public sealed class UIStageEtcFold : Component
     protected override void Build()
     {
         Noti waiting;
-        var arrow = Arrow(FirstWords.About(UnlockID.foldingBtns), Align.Bottom);
+        var arrow = Arrow(UnlockID.foldingBtns, Align.Bottom);
         MenuButton mail, rankings, rest;
         this.Size(Way + Menu, 160).With(
             Part<Button>(b => b.Sink = 0).Also<Button, Image>(i => i.Sprite = Sprite("inner_panel")).Also<Button, ButtonSfx>()

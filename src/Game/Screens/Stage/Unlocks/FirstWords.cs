@@ -16,7 +16,7 @@ static class FirstWords
         UnlockID.inventory => Say("Your first chest is in here.", "첫 상자가 이 안에 있어요."),
         UnlockID.events => Say("A small gift for every day you come by.", "들르는 날마다 작은 선물이 있어요."),
         UnlockID.present => Say("The lantern finds things on the way. When it glows, touch it.", "등불이 길에서 뭘 주워 와요. 빛나면 누르세요."),
-        UnlockID.emblem => Say("Your procession: its name and its emblem.", "내 행렬이에요. 이름과 문장을 골라 보세요."),
+        UnlockID.emblem => Say("Choose a name and an emblem.", "이름과 문장을 골라 보세요."),
         UnlockID.shop => Say("The night market. Looking is free.", "야시장이에요. 구경은 공짜예요."),
         UnlockID.pvp => Say("Other processions would like to duel.", "다른 행렬들이 결투를 청해요."),
         UnlockID.samsara => Say("The gate. Whoever is reborn gets further.", "문이에요. 환생하면 더 멀리 가요."),

@@ -64,10 +64,10 @@ public sealed partial class Pan_Stage
                     .Also<MenuButton, UISamIcon>()),
             _pop_subContents = SubMenu(CloseMenus,
                 MenuButton("chest_closed", Say("Chests", "상자"), BTN_POPS.INVENTORY).Telling("inventory"),
-                MenuButton("team", Say("Line-up", "편성"), BTN_POPS.TEAM_SETTINGS).From(UnlockID.teamSetting)).At(Align.TopRight, 106, 140),
+                MenuButton("team", Say("Line-up", "편성"), BTN_POPS.TEAM_SETTINGS).From(UnlockID.teamSetting, Align.Bottom)).At(Align.TopRight, 106, 140),
             _pop_battleContents = SubMenu(CloseMenus,
                 MenuButton("duel", Say("Duels", "결투"), BTN_POPS.PVP),
-                MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun)).At(Align.TopRight, 106, 266),
+                MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun, Align.Bottom)).At(Align.TopRight, 106, 266),
             fold = Part<UIStageEtcFold>().At(Align.TopRight)),
 
         hideTargetBottom = Area().Fill().With(

@@ -27,13 +27,13 @@ public sealed class MenuButton : Button
 
     internal void Look(string icon, string name) => (Icon.Sprite, this.name.Text) = (Sprite($"icon_{icon}"), name);
 
-    /// <summary>Waits for its time, and says when that is, also when it is pressed. An arrow points at it when it has come.</summary>
-    public MenuButton From(Unlock.UnlockID unlock)
+    /// <summary>Waits for its time, and says when that is, also when it is pressed. An arrow points at it from this side when it has come.</summary>
+    public MenuButton From(Unlock.UnlockID unlock, Align side = Align.Left)
     {
         var lockedLook = Part<Button>(b => b.Clicked += () => ShortMsg.ShowLocked(unlock)).Also<Button, TouchArea>().Fill().With(
             Kit.Icon("lock", 22).At(Align.Top, 16, 22),
             Label("", Theme.Small.In(Theme.Mist)).At(Align.Top, 0, 44));
-        var arrow = MenuParts.Arrow(unlock);
+        var arrow = MenuParts.Arrow(unlock, side);
         arrow.Dot = dot;
         return this.With(lockedLook, arrow).Also<MenuButton, UIUnlock>(u =>
             (u.unlockID, u.cover) = (unlock, lockedLook.Object));

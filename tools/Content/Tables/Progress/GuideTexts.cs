@@ -16,6 +16,8 @@ static class GuideTexts
                 "모두의 레벨을 올리는 영혼은 이분이 모아요. 레벨이 오르면 더 많이 모이고요."), target, req);
         AddAbout("stage", "quest_stage", ("Go further", "더 멀리 가기"), ("{0}: reach stage {1}", "{0} {1}스테이지 도달하기"),
             ("They march on their own. Stuck? A few levels help.", "행군은 알아서 해요. 막히면 레벨을 올려 주세요."), target, req);
+        AddAbout("stageIn", "quest_stage", ("Go further", "더 멀리 가기"), ("{0}: reach stage {1}", "{0} {1}스테이지 도달하기"),
+            ("Each rebirth lets you choose the hell you march through.", "어느 지옥을 행군할지는 환생할 때마다 골라요."), target, req);
 
         Add("blaze", "quest_fever", ("Light the Blaze", "불꽃 피우기"), ("Touch the lantern when its gauge is full.", "게이지가 가득 차면 등불을 누르세요."));
         Add("mail", "quest_daily", ("Fetch your mail", "우편 받기"),

@@ -27,7 +27,9 @@ public sealed class MenuButton : Button
 
     internal void Look(string icon, string name) => (Icon.Sprite, this.name.Text) = (Sprite($"icon_{icon}"), name);
 
-    /// <summary>Waits for its time, and says when that is, also when it is pressed. An arrow points at it from this side when it has come.</summary>
+    /// <summary>
+    /// Waits for its time, and says when that is, also when it is pressed. When it has come, an arrow points at it from this side.
+    /// </summary>
     public MenuButton From(Unlock.UnlockID unlock, Align side = Align.Left)
     {
         var lockedLook = Part<Button>(b => b.Clicked += () => ShortMsg.ShowLocked(unlock)).Also<Button, TouchArea>().Fill().With(

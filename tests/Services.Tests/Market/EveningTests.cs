@@ -36,7 +36,7 @@ public sealed class EveningTests : ClientTest
 
         World.Input.Click(Chests[1]);
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI_INVENTORY);
-        Press("One", 0.1);
+        Press("Open one", 0.1);
         Assert.False(UIID.Pop_GetItems.IsOpened());
         Play(1);
         Assert.True(UIID.Pop_GetItems.IsOpened());

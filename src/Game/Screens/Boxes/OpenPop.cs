@@ -15,7 +15,7 @@ public sealed class OpenPop : Component
     int owned;
     Image frame;
     Label name;
-    TextButton all;
+    TextButton one, all;
 
     /// <summary>Hears which box to open, and how many; without a number, all of them.</summary>
     public event Action<string, int?>? Opened;
@@ -24,14 +24,16 @@ public sealed class OpenPop : Component
         frame = Piece("tooltip").Fill().Turned(180),
         name = Label("", Theme.Text.In(Theme.Lantern)).At(Align.Top, 0, 26),
         Row(gap: 8).At(Align.Top, 0, 56).With(
-            SecondaryButton(Say("One", "하나"), () => Opened?.Invoke(boxID, owned > 1 ? 1 : null)).Size(100, 48),
+            one = SecondaryButton("", () => Opened?.Invoke(boxID, owned > 1 ? 1 : null)).Size(100, 48),
             all = SecondaryButton("", () => Opened?.Invoke(boxID, null)).Size(100, 48)));
 
     /// <summary>Points up at a place in its parent, from the side where there is more room.</summary>
     public void Show(string boxID, float x, float y)
     {
         (this.boxID, owned) = (boxID, UserDataMan.data.boxes[boxID]);
-        (name.Text, all.Text) = (ItemBox.GetName(boxID), Say($"All {owned}", $"{owned}개 모두"));
+        name.Text = ItemBox.GetName(boxID);
+        one.Text = owned == 1 ? Say("Open", "열기") : Say("Open one", "하나 열기");
+        all.Text = Say($"All {owned}", $"{owned}개 모두");
         all.Object.SetActive(owned > 1);
         var isLeft = x < Object.Parent!.Rect.Width / 2;
         frame.Object.LocalTurn = isLeft ? 180 : 0;

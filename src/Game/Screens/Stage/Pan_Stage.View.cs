@@ -27,7 +27,7 @@ public sealed partial class Pan_Stage
     GuideQuestBanner guideQuestBanner;
     StageUnlockController unlcokController;
 
-    protected override void Build() => this.Also<Pan_Stage, StageUnlockController>(c => unlcokController = c).With(
+    protected override void Build() => this.Also<Pan_Stage, StageUnlockController>(c => unlcokController = c).Also<Pan_Stage, UnseenDefeat>().With(
         fader = Part<StageFader>().Fill(),
         hideTargetTop = Area().Fill().With(
             Ornament("edge_shade").Turned(180).Dock(Align.Top, 112),

@@ -16,6 +16,9 @@ public sealed partial class Pan_Stage : UIObject
     bool isStale;
     double? countedAt;
 
+    /// <summary>Nothing that stays lies over it.</summary>
+    internal static bool IsWatched => UICanvas.main?.GetLastToStay() is Pan_Stage;
+
     static UserDataCore Record => UserDataMan.data;
     static Logic_GameNormalPlay Play => Logic_GameNormalPlay.In;
 

@@ -77,6 +77,7 @@ public sealed class StageChecker : Component
         Help.Blaze => Say("Driven back. The Blaze is full: light it.", "밀려났어요. 불꽃이 가득 찼으니 피워 보세요."),
         Help.Hunters => Say("Driven back. A weapon or a skill can be raised.", "밀려났어요. 올릴 수 있는 무기나 기술이 있어요."),
         Help.Levels => Say("Driven back. Raise them: press a portrait and hold.", "밀려났어요. 초상화를 꾹 눌러 레벨을 올리세요."),
+        Help.Patience => Say("Driven back. Each try brings souls, and souls make them stronger.", "밀려났어요. 부딪칠 때마다 영혼이 모이고, 그만큼 강해져요."),
         Help.Newcomer => Say("Somebody is still at level 1: press that portrait and hold.", "아직 레벨 1인 사냥꾼이 있어요. 초상화를 꾹 눌러 키워 주세요."),
         _ => null,
     };

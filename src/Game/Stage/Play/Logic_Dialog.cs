@@ -1,5 +1,6 @@
 using LanternMarch.DirizuroCommon;
 using LanternMarch.Tables;
+using LanternMarch.UI;
 using LanternMarch.UserData;
 using Actor = LanternMarch.Battle.Actor;
 
@@ -37,6 +38,7 @@ public sealed partial class Logic_Dialog : MonoSingleton<Logic_Dialog>
     public void StopDialog()
     {
         dialogCo?.Stop();
+        Attention.Release(this);
         Broadcaster.SendEvent(Constant.EVENT.CLEAR_DIALOG);
         (curTalkSet, curState) = (null, State.none);
     }
@@ -49,9 +51,11 @@ public sealed partial class Logic_Dialog : MonoSingleton<Logic_Dialog>
     IEnumerator<Wait> DialogAniSeq(Dialog.SetInfo set)
     {
         curTalkSet = set;
+        while (!Attention.IsFreeFor(this)) yield return Wait.NextFrame;
         foreach (var ment in set.mentIDs)
         {
             var line = Dialog.Get(ment)!;
+            Attention.Take(this, line.delay + line.duration);
             yield return Wait.Seconds(line.delay);
             if (InBattle.GetValueOrDefault(line.hunterID) is Actor speaker)
                 speaker.talkBox.CreateTalkBox(line.hunterID, StringTools.ToLang(line.talkLangID), line.duration, line.typingDelay);

@@ -7,6 +7,9 @@ namespace LanternMarch.Services.Tests;
 
 public class MenuTests : StageScreenTest
 {
+    /// <summary>Arrows wait until nobody talks.</summary>
+    public MenuTests() => LocalData.data.gameCache.onDialog = false;
+
     static bool Shows(BTN_POPS kind) => MenuButton(kind).IsActive;
 
     [Fact]
@@ -24,7 +27,8 @@ public class MenuTests : StageScreenTest
         Begin(stage: 7);
         Play(1);
         Assert.True(Shows(QUEST));
-        Assert.Contains("What you do anyway pays jewels here.", Read());
+        // What opened before has its say first.
+        PlayUntil(() => Read().Contains("What you do anyway pays jewels here."));
         World.Input.Click(MenuButton(QUEST));
         World.Input.PressBack();
         Play();

@@ -13,13 +13,13 @@ public sealed partial class Pop_WeaponGradeUp
     Label more;
     DealButton lvUp, lvUpMax;
 
-    protected override void Build() => this.With(WeaponChange.Frame(Say("Sharpen", "벼리기"), "stone", Close,
+    protected override void Build() => this.With(WeaponChange.Frame(Say("Sharpen further", "더 벼리기"), "stone", Close,
         change = Part<WeaponChange>().With(
             back = StepButton(isBack: true, OnBtnLeft).At(Align.TopLeft, 20, 66),
             onward = StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),
         effects = Part<WeaponEffects>(),
         Row(gap: 16).With(
-            more = Label(Say("Hold the button to sharpen the next ones, too.", "꾹 누르고 있으면 다음 무기도 차례로 벼려요."), Theme.Small),
+            more = Label("", Theme.Small),
             txt_stone = CurrencyPill("stone").Width(128)),
         Row(gap: 16).With(
             lvUp = DealButton(ButtonKind.Price, "", "stone", clicked: OnUpgrade).Size(250, 64),

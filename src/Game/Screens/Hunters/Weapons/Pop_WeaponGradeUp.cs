@@ -44,7 +44,8 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
     void OfferAll(bool isMax)
     {
         var (plan, isLast) = (GetInfoToPossibleLvUp(_curWeaponID), FindOther() == null);
-        more.Object.SetActive(!isLast);
+        more.Text = GetImpossibleReason(IsUpgradePossible(_curWeaponID))
+            ?? (isLast ? "" : Kit.Say("Hold the yellow button to sharpen other weapons, too.", "노란 단추를 꾹 누르면 다른 무기도 차례로 벼려요."));
         lvUpMax.Object.SetActive(IsPossible || !isLast);
         lvUp.Object.SetActive(!IsPossible || plan.upCnt > 1);
         if (IsPossible) lvUpMax.Offer($"LV + {plan.upCnt}", $"{plan.totStone}", isOn: true);

@@ -40,11 +40,13 @@ public sealed class FeverFx : UIObject
     {
         band.Shift = new Vector2(Way(share, 1500), 0);
         skel.Object.Rect.Shift = new Vector2(Way(share, 1100) + 60 * share, 0);
-        txtChat.Rect.Shift = new Vector2(Way(share - 0.04f, 1300) + 30 * share, 0);
+        // They leave with the band: on anything else nobody could read them.
+        txtChat.Rect.Shift = new Vector2(WayIn(share - 0.04f, 1300) + WayOut(share, 1500) + 30 * share, 0);
     }
 
-    static float Way(float share, float width) =>
-        width * (Ease.InCubic(Math.Clamp((share - 0.86f) / 0.14f, 0, 1)) - Ease.InCubic(1 - Math.Clamp(share / 0.16f, 0, 1)));
+    static float Way(float share, float width) => WayIn(share, width) + WayOut(share, width);
+    static float WayIn(float share, float width) => -width * Ease.InCubic(1 - Math.Clamp(share / 0.16f, 0, 1));
+    static float WayOut(float share, float width) => width * Ease.InCubic(Math.Clamp((share - 0.86f) / 0.14f, 0, 1));
 
     public override void OnOpen(object? param)
     {

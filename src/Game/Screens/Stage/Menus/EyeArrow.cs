@@ -15,10 +15,14 @@ public interface IDisplayable
 /// <summary>
 /// Points for some seconds at what has just opened, and says what it is. In a closed menu it waits until that is opened, beside a red dot
 /// until that is lit, and behind another screen until that is gone: then it has all its time again.
+/// While something else is told on the field, it waits, too.
 /// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
     const float Way = 12, Widest = 300;
+
+    /// <summary>After so many seconds it makes room for the next that has something to say.</summary>
+    const float Reading = 5;
 
     bool isWanted, hasBegun;
     Routine? ending;
@@ -70,7 +74,11 @@ public sealed class EyeArrow : Component, IDisplayable
         var isLit = Dot is not { icon.showing: false };
         if (hasBegun && !isLit) StopAni();
         else if (!isLit || UICanvas.main?.GetLastToStay() is not (null or Pan_Stage)) Freeze();
-        else if (ending == null) PlayNoti(notiTime);
+        else if (ending != null)
+        {
+            if (!Attention.IsHeldBy(this)) StopAni();
+        }
+        else if (Attention.IsFreeFor(this)) PlayNoti(notiTime);
     }
 
     public void Show()
@@ -83,6 +91,7 @@ public sealed class EyeArrow : Component, IDisplayable
     {
         Freeze();
         hasBegun = true;
+        Attention.Take(this, Reading);
         plate.Object.SetActive(words.Text != "");
         animArrow.Play(animName, 0, 1);
         ending = StartRoutine(StopIn(sec));
@@ -106,6 +115,7 @@ public sealed class EyeArrow : Component, IDisplayable
     {
         ending?.Stop();
         ending = null;
+        Attention.Release(this);
         plate.Object.SetActive(false);
         animArrow.Play(animName, 0, 0);
     }

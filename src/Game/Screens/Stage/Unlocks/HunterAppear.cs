@@ -31,9 +31,9 @@ public sealed class HunterAppear : UIObject
             }),
             band = Area().Dock(Align.Top, Height, top: Top).With(
                 Plain(Theme.Ink.WithAlpha(0.94f)).Fill(), Plain(Theme.Gold).Dock(Align.Top, 2), Plain(Theme.Ember).Dock(Align.Bottom, 4),
-                Ornament("halo").Size(640, 640).At(Align.Centre, -320, 6)),
+                Ornament("halo").Size(640, 640).At(Align.Centre, -370, 6)),
             // His feet are on the band's lower edge.
-            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -320, 30),
+            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 30),
             words = Area().Fill().With(Column(gap: 14).At(Align.Centre, 230, 10).With(
                 Column(gap: 4).With(
                     txtNickName = Label("", Theme.Heading.In(Theme.Bone)),

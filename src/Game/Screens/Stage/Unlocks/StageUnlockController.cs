@@ -16,7 +16,7 @@ public sealed class StageUnlockController : Component
     /// <summary>One after the other, and none across a page that the player reads.</summary>
     protected override void Update()
     {
-        if (UnlockMan.In.Newcomers.Count > 0 && UICanvas.main?.GetLastToStay() is Pan_Stage)
+        if (UnlockMan.In.Newcomers.Count > 0 && Pan_Stage.IsWatched)
             UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet(UnlockMan.In.Newcomers.Dequeue()));
     }
 

@@ -16,8 +16,8 @@ partial class Popup_TeamEmblem
     protected override void Build() => this.With(
         PopupFrame(Say("Emblems", "문장"), "team", Close).With(
             Row(gap: 16, Align.Top).With(
-                Panel().Size(640, 500).With(grid = Grid(8, 68, 8).At(Align.Centre)),
-                Panel().Size(352, 500).With(
+                Panel().Size(640, 532).With(grid = Grid(8, 68, 8).At(Align.Centre)),
+                Panel().Size(352, 532).With(
                     Ornament("halo").Size(260, 260).At(Align.Top, 0, -10),
                     img_emblem = Picture(null, 160).At(Align.Top, 0, 36),
                     txt_name = Label("", Theme.Name).OneLine(smallest: 14).Width(320).Aligned(Align.Centre).At(Align.Top, 0, 212),

@@ -69,6 +69,7 @@ public class HudTests : StageScreenTest
         const string beReborn = "Too hard here? Be reborn: every stage counts.";
         Run.UpdateMaxStage("dosan", 20);
         Begin(stage: 20);
+        Run.AddSoul(1000);
         Assert.Contains("Driven back. Raise them: press a portrait and hold.", After(ACTOR_TAG.ALLY));
         Assert.Contains("Best: 20", After(ACTOR_TAG.ENEMY));
 
@@ -77,14 +78,34 @@ public class HudTests : StageScreenTest
         Assert.DoesNotContain(beReborn, After(ACTOR_TAG.ALLY));
         After(ACTOR_TAG.ENEMY);
         Assert.Contains(beReborn, After(ACTOR_TAG.ALLY));
+    }
 
-        string[] After(ACTOR_TAG fallen)
-        {
-            Fell(fallen);
-            NextStage();
-            Play(1);
-            return Read();
-        }
+    [Fact]
+    public void Nobody_is_told_to_raise_them_who_cannot()
+    {
+        Begin(stage: 20);
+        Assert.Contains("Driven back. Each try brings souls, and souls make them stronger.", After(ACTOR_TAG.ALLY));
+    }
+
+    [Fact]
+    public void Who_was_driven_back_behind_a_window_hears_of_it_when_he_returns()
+    {
+        const string news = "Driven back to stage 7";
+        Begin(stage: 8);
+        Play(0.1);
+        UIID.Pop_Inventory.Open();
+        Assert.DoesNotContain(news, After(ACTOR_TAG.ALLY));
+        UIID.Pop_Inventory.CloseAll();
+        Play(0.5);
+        Assert.Contains(news, Read());
+    }
+
+    string[] After(ACTOR_TAG fallen)
+    {
+        Fell(fallen);
+        NextStage();
+        Play(1);
+        return Read();
     }
 
     [Theory]

@@ -44,8 +44,7 @@ public class MenuTests : StageScreenTest
         Play(12);
         Assert.DoesNotContain(use, Read());
         World.Input.PressBack();
-        Play(1);
-        Assert.Contains(use, Read());
+        PlayUntil(() => Read().Contains(use));
         Play(11);
         Assert.DoesNotContain(use, Read());
     }

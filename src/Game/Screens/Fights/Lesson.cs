@@ -14,7 +14,7 @@ static class Lesson
     {
         var record = UserDataMan.data;
         if (Reserve.CountEmptyPlaces(record, HPresets.Kind.dun) is > 0 and var empty)
-            return Say($"{CountPlaces(empty)} empty, and somebody would have gone.", $"빈자리가 {empty}개 있었습니다. 보낼 사냥꾼은 남아 있습니다.");
+            return Say($"{CountPlaces(empty)} empty, with hunters to spare.", $"빈자리가 {empty}개 있었습니다. 보낼 사냥꾼은 남아 있습니다.");
         if (Reserve.FindStronger(record, HPresets.Kind.dun) is { } best)
             return Say($"{NameOf(best)} is stronger than some who went, and stayed at home.", $"더 강한 사냥꾼이 남아 있었습니다: {NameOf(best)}");
         return AskForSkills(Logic_GameDun.In)

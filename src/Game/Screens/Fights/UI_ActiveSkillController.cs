@@ -19,7 +19,7 @@ public sealed class UI_ActiveSkillController : Component
         this.Size(240, 92).With(
             Label(Kit.Say("Skills", "기술"), Theme.Button).At(Align.TopLeft, 16, 8),
             Row(gap: 6).At(Align.Top, 0, 38).With([.. slots]),
-            Label(Kit.Say("Full? Press who glows.", "차면 빛나는 카드를 누르세요."), Theme.Small)
+            Label(Kit.Say("Full? Press whoever glows.", "차면 빛나는 카드를 누르세요."), Theme.Small)
                 .OneLine(smallest: 14).Width(212).At(Align.BottomLeft, 16, 8));
     }
 

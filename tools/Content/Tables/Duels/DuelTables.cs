@@ -39,7 +39,7 @@ static class DuelTables
             yield return new()
             {
                 id = $"{league}_{first}", league = league, rankMin = first, rankMax = last,
-                rankingInfo = last == first ? $"{first}" : last == int.MaxValue ? $"{first} ~" : $"{first} ~ {last}",
+                rankingInfo = last == first ? $"{first}" : last == int.MaxValue ? $"{first}+" : $"{first} ~ {last}",
                 teamCoin = (int)(coins * factor), jewel = (int)(jewels * factor),
                 itemBox_1 = chests > 0 ? BoxIds.Chest(Math.Min(2 + index / 2, 5)) : "", boxCnt_1 = chests,
             };

@@ -26,7 +26,7 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
     void Refresh()
     {
         var gain = DuelPoints.Of(resultType, UserDataMan.data.playInfo.pvpWinStack);
-        txtRankPoint.Text = Kit.Say($"Points: + {gain}", $"+ {gain}점");
+        txtRankPoint.Text = Kit.Say($"+ {gain} points", $"+ {gain}점");
         LeagueBadge.Show(LeagueBadge.Of(RankingMan.In.GetRanking(RankingKind.pvp, 0)), leagueIcon, txtLeague, "");
         txtLesson.Text = resultType == PvpResultType.win ? "" : Lesson.OfDuel();
         imgAutoCheck.IsOn = Duels.isAutoRestartOn;

@@ -15,6 +15,8 @@ public sealed class BattleSpeedInfo : Component
 
     public TAssetKind tassetKind { get; private set; }
 
+    static bool CanPay3X => UserDataMan.data.asset.jewel >= Tables.Shop.Get3XSpeedPrice();
+
     protected override void Build()
     {
         Object.Add<Image>(i => i.Sprite = Sprite("inner_panel"));
@@ -57,6 +59,7 @@ public sealed class BattleSpeedInfo : Component
         txtLeftTime.Object.SetActive(rule.GetLeftTime(tassetKind) > TimeSpan.Zero);
         txtLeftTime.Text = rule.GetLeftTimeText(tassetKind);
         (buy.Interactable, buy.Text) = obstacle == "" ? (true, price) : (false, obstacle);
+        buy.LooksOff = tassetKind == TAssetKind.spd3x && !CanPay3X;
     }
 
     public void OnClickBuy()
@@ -70,7 +73,7 @@ public sealed class BattleSpeedInfo : Component
 
     public void OnBuy3X()
     {
-        if (UserDataMan.data.asset.jewel >= Tables.Shop.Get3XSpeedPrice()) Logic_Network.In.RequestBuyStuff(Tables.Shop.TASSET_SPEED3X);
+        if (CanPay3X) Logic_Network.In.RequestBuyStuff(Tables.Shop.TASSET_SPEED3X);
         else UIID.Pop_NotEnoughJewel.Open();
     }
 }

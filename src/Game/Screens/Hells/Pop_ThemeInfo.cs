@@ -50,7 +50,7 @@ public sealed class Pop_ThemeInfo : UIObject
         var best = Record.stageInfo.maxStages.Get(_themeID);
         frame.Title.Text = Say(row.nameLang);
         view.Sprite = DynamicResourceManager.GetSpriteThemeSelect(row.themeSelectSpriteName);
-        txt_record.Text = best > 0 ? Say($"Best stage {best}", $"최고 기록 {best}") : Say("None of yours has been here yet", "아직 아무도 가 보지 않은 곳");
+        txt_record.Text = best > 0 ? Say($"Best stage {best}", $"최고 기록 {best}") : Say("You have not been here yet", "아직 가 보지 않은 곳");
         toll.Show(_themeID, inWords: true);
         Show(penaltys, grid_penaltys, row.penaltyHunters);
         Show(benefits, grid_benefits, row.bonusItemHunters);

@@ -44,7 +44,7 @@ public sealed partial class Pop_SamsaraReserve : UIObject
     {
         txt_reserveStage.Text = way.Appear(HasChoice)
             ? Say($"At stage {targetStage}", $"{targetStage}스테이지에서")
-            : Say("No stage ahead that you know", "예약할 수 있는 스테이지가 없어요");
+            : Say("This run has reached your record", "벌써 최고 기록까지 왔어요");
         txt_essence.Text = Brings(SAMSARA_KIND.x1);
         txt_essence2X.Text = Brings(SAMSARA_KIND.x2);
         var price = CalcSamsara2XJewelCost(targetStage);

@@ -22,7 +22,7 @@ public sealed partial class Pop_Hunters : Component
         if (hunter != _curHunterID) HideGain();
         _curHunterID = hunter;
         soulLv.Text = UnlockMan.In.GetJoiningPlace(hunter) is { Length: > 0 } place
-            ? Kit.Say($"Joins at {place}", $"{place}에서 합류")
+            ? Kit.Say($"Joins at {place.ToLowerInvariant()}", $"{place}에서 합류")
             : StringTools.ToLv(Record.hunters.GetSoulLv(hunter));
         if (samLv.Appear(Hunters.CanCombat(hunter))) samLv.Level = Record.hunters.GetSamsaraLv(hunter);
         if (soulCatch.Appear(!Hunters.CanCombat(hunter))) soulCatch.Refresh();

@@ -12,7 +12,7 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
     /// <param name="Beginners">Who goes as long as nobody has been chosen.</param>
     /// <param name="HasBringer">She always goes, and nobody can send her home.</param>
     /// <param name="GuideReport">What the guide knows it by.</param>
-    public sealed record Rule(Func<List<string>> Beginners, bool HasBringer, bool TellsCount, string? GuideReport = null)
+    public sealed record Rule(Func<List<string>> Beginners, bool HasBringer, string? GuideReport = null)
     {
         public int Fewest => HasBringer ? 2 : 1;
     }
@@ -53,7 +53,6 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
         line.Show(hunters.AsEnumerable().Reverse(), (LineUpFigure figure, string hunter) => figure.Show(hunter, IsWeak(hunter)));
         faces.Show(Hunters.CollectAllHunters(combatOnly: !rule.HasBringer), (LineUpFace face, string hunter) =>
             face.Show(hunter, hunters.Contains(hunter), IsWeak(hunter), () => Toggle(hunter)));
-        txt_partyCount.Object.SetActive(rule.TellsCount);
         txt_partyCount.Text = Kit.Say(81050, hunters.Count, Most);
         ShowLoss();
         next.Text = UIHunters.NextToJoin.Tell();

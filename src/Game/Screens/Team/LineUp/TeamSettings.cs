@@ -7,7 +7,7 @@ using static LanternMarch.UI.Kit;
 namespace LanternMarch.UITeam;
 
 /// <summary>Who marches in the present hell.</summary>
-public sealed class Popup_TeamSetting() : TeamSetting(new(Hunters.CollectIntroHunters, HasBringer: true, TellsCount: false, "teamSettingStage"))
+public sealed class Popup_TeamSetting() : TeamSetting(new(Hunters.CollectIntroHunters, HasBringer: true, "teamSettingStage"))
 {
     protected override string Hell => set;
     protected override TextButton[] Buttons => [PrimaryButton(Say("March with these", "이대로 행군"), OnButtonDecideTeamSetting)];
@@ -22,7 +22,7 @@ public sealed class Popup_TeamSetting() : TeamSetting(new(Hunters.CollectIntroHu
 }
 
 /// <summary>Who marches in the hell that the player has chosen, and the start of it.</summary>
-public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.CollectInitHunters(combatOnly: false), HasBringer: true, TellsCount: true))
+public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.CollectInitHunters(combatOnly: false), HasBringer: true))
 {
     protected override string Hell => set;
     protected override TextButton[] Buttons =>
@@ -54,7 +54,7 @@ public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.Colle
 
 /// <summary>Who fights beside the march.</summary>
 public abstract class FightTeamSetting(HPresets.Kind team, string guideReport)
-    : TeamSetting(new(() => Hunters.CollectInitHunters(combatOnly: true), HasBringer: false, TellsCount: true, guideReport))
+    : TeamSetting(new(() => Hunters.CollectInitHunters(combatOnly: true), HasBringer: false, guideReport))
 {
     protected override TextButton[] Buttons => [PrimaryButton(Say("Fight with these", "이대로 싸우기"), OnButtonDecideTeamSetting)];
 

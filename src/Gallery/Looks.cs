@@ -25,7 +25,9 @@ static class Looks
             }),
         ],
         UIID.Pop_Inventory => [AsItOpens, ("_menu", () => UICanvas.main!.Object.FindAllDown<Item_Slot>()[4].Click())],
-        UIID.Pop_Event => [AsItOpens, ("_book", Open(0)), ("_thanks", Open(1)), ("_bought", () => { SellOut(); Open(2)(); })],
+        UIID.Pop_Event => [
+            AsItOpens, ("_book", Open(0)), ("_thanks", Open(1)), ("_bundle", Open(2)), ("_bought", () => { SellOut(); Open(2)(); }),
+        ],
         UIID.Pop_MailBox => Tabs(2),
         UIID.Pop_Ranking => [AsItOpens, ("_full", Rankings.Write), ("_left_out", Rankings.LeaveOut)],
         UIID.Pop_ChatUserInformation => [AsItOpens, ("_told", Rankings.Tell)],

@@ -23,7 +23,7 @@ public sealed class PassivePackConfirm : UIObject
         this.With(frame = PopupFrame("", "power", Close).With(
             Row(gap: 20).With(imgIcon = Picture(null, 80), txtDesc = Label("", Theme.Speech).Width(400)),
             Column(gap: 4).With(
-                level = Heading("", Say("now", "지금"), Say("then", "다음")).Width(500),
+                level = Heading("", Say("now", "지금"), Say("next", "다음")).Width(500),
                 changes = Table(500)),
             buy = Part<BuyButton>().Size(232, 64)));
         buy.With(fx = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).Hidden()).Bought += Buy;

@@ -34,10 +34,10 @@ public sealed class CoinPackageElement : Button
     {
         this.Still().With(
             RowFrame().Fill(),
-            imgIcon = Picture(null, 84).At(Align.Top, 0, 10),
+            imgIcon = Picture(null, 82).At(Align.Top, 0, 10),
             imgHunterIcon = Picture(null, 46).At(Align.TopLeft, 12, 12),
-            txtTitle = Label("", Theme.Text).Aligned(Align.Centre).Dock(Align.Top, 40, top: 94),
-            buy = Part<BuyButton>().Size(164, 48).At(Align.Bottom, 0, 10));
+            txtTitle = Label("", Theme.Text).Aligned(Align.Centre).Dock(Align.Top, 40, top: 92),
+            buy = Part<BuyButton>().Size(164, 52).At(Align.Bottom, 0, 8));
         Clicked += () => _slot.OnBuy();
         buy.Bought += () => _slot.OnBuy();
     }

@@ -1,7 +1,8 @@
 namespace LanternMarch.UI;
 
 /// <summary>
-/// Lets a stage come out of the one before: it lays the last picture of the field over the next stage, and fades it. Out of use it shows nothing.
+/// Lets a stage come out of the one before: it lays the last picture of the field over the next stage, and fades it. Out of use it shows
+/// nothing.
 /// </summary>
 public sealed class StageFader : Component
 {

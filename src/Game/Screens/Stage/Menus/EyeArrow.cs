@@ -14,8 +14,7 @@ public interface IDisplayable
 
 /// <summary>
 /// Points for some seconds at what has just opened, and says what it is. In a closed menu it waits until that is opened, beside a red dot
-/// until that is lit, and behind another screen until that is gone: then it has all its time again.
-/// While something else is told on the field, it waits, too.
+/// until that is lit, behind another screen until that is gone, and for its turn while something else is told on the field.
 /// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {

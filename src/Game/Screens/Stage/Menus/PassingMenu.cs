@@ -1,6 +1,8 @@
 namespace LanternMarch.UIStage;
 
-/// <summary>Sends a menu away with the next touch, whatever that hits, and once nobody has touched anything for a while: it lies over the fight.</summary>
+/// <summary>
+/// Sends a menu away with the next touch, whatever that hits, and once nobody has touched anything for a while: it lies over the fight.
+/// </summary>
 public sealed class PassingMenu : Component
 {
     const float Patience = 8;

@@ -20,7 +20,7 @@ static class FirstWords
         UnlockID.shop => Say("The night market. Looking is free.", "야시장이에요. 구경은 공짜예요."),
         UnlockID.pvp => Say("Other processions would like to duel.", "다른 행렬들이 결투를 청해요."),
         UnlockID.samsara => Say("The gate. Whoever is reborn gets further.", "문이에요. 환생하면 더 멀리 가요."),
-        UnlockID.teamSetting => Say("Who marches, and in what order.", "누가 어떤 순서로 행군할지 정해요."),
+        UnlockID.teamSetting => Say("Choose who marches here.", "누가 행군할지 여기서 정해요."),
         UnlockID.dun => Say("The Sunken Temple has opened.", "가라앉은 사원이 열렸어요."),
         _ => "",
     };

@@ -9,12 +9,19 @@ static class Players
     /// <summary>As long as a procession's name may be, and as wide.</summary>
     const string LongName = "달빛을따라걷는사람들의밤";
 
-    internal static readonly (string Name, Action Connect)[] All = [("new", New), ("owner", OwnerOfEverything)];
+    /// <summary>What the names of their pages add to the screen's.</summary>
+    internal static readonly (string Suffix, Action Connect)[] All = [("_new", New), ("", OnTheWay), ("_owner", OwnerOfEverything)];
 
     internal static void New()
     {
         Connect(_ => { });
         League.Fill("league1");
+    }
+
+    static void OnTheWay()
+    {
+        Connect(Midway.Grow);
+        League.Fill("league4", "SoftSteps");
     }
 
     internal static void OwnerOfEverything()

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Gallery;
 
-/// <summary>Every screen that is built, opened by its id over a field: by a new player, and by one who owns everything.</summary>
+/// <summary>Every screen that is built, opened by its id over a field: by a new player, by one on his way, and by one who owns everything.</summary>
 static class ScreenPages
 {
     internal static IEnumerable<(string Name, Action Build)> All =>
@@ -11,7 +11,7 @@ static class ScreenPages
         where id.IsBuilt() && id != UIID.Blind
         from player in Players.All
         from look in Looks.Of(id)
-        select ($"{id}_{player.Name}{look.Name}", (Action)(() => Open(id, player.Connect, look.Press)));
+        select ($"{id}{player.Suffix}{look.Name}", (Action)(() => Open(id, player.Connect, look.Press)));
 
     static void Open(UIID id, Action connectPlayer, Action press)
     {

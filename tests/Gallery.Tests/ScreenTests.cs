@@ -9,7 +9,7 @@ namespace LanternMarch.Gallery.Tests;
 public sealed class ScreenTests
 {
     /// <summary>
-    /// Opens every screen that is built, for both players, and names what fails, what is cut off, and which window can't be closed. Only what players wrote may be cut.
+    /// Opens every screen that is built, for every player, and names what fails, what is cut off, and which window can't be closed. Only what players wrote may be cut.
     /// </summary>
     [Theory]
     [InlineData(SystemLanguage.English)]

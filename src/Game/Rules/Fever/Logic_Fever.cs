@@ -10,14 +10,14 @@ public sealed partial class Logic_Fever : MonoSingleton<Logic_Fever>
 
     FeverState _state;
     float curFever;
-    bool isRunning, isGamePaused, isStagePaused;
+    bool isRunning;
 
     public float MaxFever { get; private set; }
 
     /// <summary>Until then it stays empty.</summary>
     public bool isFeverUnlock { get; set; }
 
-    public bool pause => isGamePaused || isStagePaused;
+    public bool pause { get; private set; }
 
     public float CurFever { get => curFever; private set => curFever = Math.Clamp(value, 0, MaxFever); }
 
@@ -33,11 +33,7 @@ public sealed partial class Logic_Fever : MonoSingleton<Logic_Fever>
 
     static Rules.Data Rule => Rules.Db.data;
 
-    protected override void OnEnable()
-    {
-        this.Hear<bool>(Constant.EVENT.PAUSE_GAME, Pause);
-        this.Hear<bool>(Constant.EVENT.PAUSE_STAGE, isOn => isStagePaused = isOn);
-    }
+    protected override void OnEnable() => this.HearPauses(Pause);
 
     public void InitStage()
     {
@@ -49,7 +45,7 @@ public sealed partial class Logic_Fever : MonoSingleton<Logic_Fever>
 
     public void StartFever() => isRunning = isFeverUnlock;
     public void StopFever() => isRunning = false;
-    public void Pause(bool isOn) => isGamePaused = isOn;
+    public void Pause(bool isOn) => pause = isOn;
 
     /// <summary>The team's bonuses changed.</summary>
     public void RecalculateFeverStat()

@@ -10,7 +10,7 @@ namespace LanternMarch.UIStage;
 public sealed class BringerGauge : Component
 {
     float _bring_time;
-    bool isGamePaused, isStagePaused;
+    bool isPause;
     (BigNum Amount, int Seconds) shown;
 
     Bar sp_bar;
@@ -20,19 +20,15 @@ public sealed class BringerGauge : Component
         sp_bar = Bar("souls", 0, 92).At(Align.Top),
         txt_Amount = Label("", Theme.Small).At(Align.Bottom));
 
-    protected override void OnEnable()
-    {
-        this.Hear<bool>(Constant.EVENT.PAUSE_GAME, PauseGame);
-        this.Hear<bool>(Constant.EVENT.PAUSE_STAGE, isOn => isStagePaused = isOn);
-    }
+    protected override void OnEnable() => this.HearPauses(PauseGame);
 
-    public void PauseGame(bool isOn) => isGamePaused = isOn;
+    public void PauseGame(bool isOn) => isPause = isOn;
 
     protected override void Update()
     {
         var (amount, delay) = (Logic_UserTeam.In.GetBringerOutputAmount(), Logic_UserTeam.In.GetBringDelay());
         if ((amount, delay) != shown) Show(amount, delay);
-        if (isGamePaused || isStagePaused) return;
+        if (isPause) return;
         _bring_time += Time.Delta;
         if (_bring_time >= delay) Bring(amount);
         sp_bar.Value = _bring_time / delay;

@@ -11,11 +11,14 @@ public sealed partial class Logic_Dialog : MonoSingleton<Logic_Dialog>
 {
     public enum State { none = 0, choban = 1, sally = 2, party = 3 }
 
+    Turn turn;
     Routine? dialogCo;
     Dialog.SetInfo? curTalkSet;
 
     public State curState { get; private set; }
     public bool IsTalking => curTalkSet != null;
+
+    protected override void Build() => turn = Object.Add<Turn>(t => (t.IsAside, t.Enabled) = (true, false));
 
     protected override void OnEnable()
     {
@@ -38,7 +41,7 @@ public sealed partial class Logic_Dialog : MonoSingleton<Logic_Dialog>
     public void StopDialog()
     {
         dialogCo?.Stop();
-        Attention.Release(this);
+        turn.Enabled = false;
         Broadcaster.SendEvent(Constant.EVENT.CLEAR_DIALOG);
         (curTalkSet, curState) = (null, State.none);
     }
@@ -51,16 +54,18 @@ public sealed partial class Logic_Dialog : MonoSingleton<Logic_Dialog>
     IEnumerator<Wait> DialogAniSeq(Dialog.SetInfo set)
     {
         curTalkSet = set;
-        while (!Attention.IsFreeFor(this)) yield return Wait.NextFrame;
+        turn.Enabled = true;
+        while (!turn.HasCome) yield return Wait.NextFrame;
         foreach (var ment in set.mentIDs)
         {
             var line = Dialog.Get(ment)!;
-            Attention.Take(this, line.delay + line.duration);
             yield return Wait.Seconds(line.delay);
             if (InBattle.GetValueOrDefault(line.hunterID) is Actor speaker)
                 speaker.talkBox.CreateTalkBox(line.hunterID, StringTools.ToLang(line.talkLangID), line.duration, line.typingDelay);
         }
         (curTalkSet, curState) = (null, State.none);
+        yield return Wait.Seconds(Dialog.Get(set.mentIDs[^1])!.duration);
+        turn.Enabled = false;
     }
 
     static Dictionary<string, ITeamMember> InBattle => Logic_UserTeam.In.userTeam.inBattles;

@@ -4,8 +4,8 @@ namespace LanternMarch.UI;
 public enum Importance { News, Blaze, Boss, Answer }
 
 /// <summary>
-/// Lets such things take turns: its object isn't seen while a more important one is there, or one as important that came first. What has
-/// waited too long is out of date, and should go.
+/// Lets what the player should see or read on the field come one after the other: its object isn't seen while something more important is
+/// there, or something as important that came first. What has waited too long is out of date, and should go.
 /// </summary>
 public sealed class Turn : Component, IPaintScope
 {
@@ -18,6 +18,9 @@ public sealed class Turn : Component, IPaintScope
 
     public Importance Importance { get; set; }
 
+    /// <summary>It lies across nothing, a hint or a talk. These have turns of their own.</summary>
+    public bool IsAside { get; set; }
+
     public bool HasCome
     {
         get
@@ -25,10 +28,23 @@ public sealed class Turn : Component, IPaintScope
             var isFirst = true;
             foreach (var other in present.Value)
                 if (other == this) isFirst = false;
-                else if (!other.isOver && (other.Importance > Importance || isFirst && other.Importance == Importance)) return false;
+                else if (IsRival(other) && (other.Importance > Importance || isFirst && other.Importance == Importance)) return false;
             return true;
         }
     }
+
+    /// <summary>Somebody else wants his.</summary>
+    public bool IsAwaited
+    {
+        get
+        {
+            foreach (var other in present.Value)
+                if (other != this && IsRival(other)) return true;
+            return false;
+        }
+    }
+
+    bool IsRival(Turn other) => !other.isOver && other.IsAside == IsAside;
 
     public static bool IsTakenBy(Importance importance)
     {

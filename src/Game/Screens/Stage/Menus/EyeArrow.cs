@@ -20,10 +20,11 @@ public sealed class EyeArrow : Component, IDisplayable
 {
     const float Way = 12, Widest = 300;
 
-    /// <summary>After so many seconds it makes room for the next that has something to say.</summary>
+    /// <summary>After so many seconds it makes room for whoever else has something to say.</summary>
     const float Reading = 5;
 
     bool isWanted, hasBegun;
+    Turn turn;
     Routine? ending;
     Rect pointer;
     Row plate;
@@ -41,6 +42,7 @@ public sealed class EyeArrow : Component, IDisplayable
             pointer = Area().Size(40, 40).With(arrow = Icon("arrow", 40).Turned(-90)),
             plate = Row().Padding(12, 6, 12, 8).Also<Row, Image>(i => (i.Sprite, i.TakesTouches) = (Sprite("inner_panel"), false))
                 .With(words = Label("", Theme.Text)));
+        turn = Object.Add<Turn>(t => (t.IsAside, t.Enabled) = (true, false));
         animArrow = Object.Add<Timeline>();
         // From nothing towards it, and gone again.
         animArrow.Add(animName, 0.9f, share =>
@@ -73,11 +75,11 @@ public sealed class EyeArrow : Component, IDisplayable
         var isLit = Dot is not { icon.showing: false };
         if (hasBegun && !isLit) StopAni();
         else if (!isLit || UICanvas.main?.GetLastToStay() is not (null or Pan_Stage)) Freeze();
-        else if (ending != null)
+        else if (ending == null)
         {
-            if (!Attention.IsHeldBy(this)) StopAni();
+            turn.Enabled = true;
+            if (turn.HasCome) PlayNoti(notiTime);
         }
-        else if (Attention.IsFreeFor(this)) PlayNoti(notiTime);
     }
 
     public void Show()
@@ -88,9 +90,8 @@ public sealed class EyeArrow : Component, IDisplayable
 
     public void PlayNoti(float sec)
     {
-        Freeze();
-        hasBegun = true;
-        Attention.Take(this, Reading);
+        ending?.Stop();
+        (hasBegun, turn.Enabled) = (true, true);
         plate.Object.SetActive(words.Text != "");
         animArrow.Play(animName, 0, 1);
         ending = StartRoutine(StopIn(sec));
@@ -106,7 +107,8 @@ public sealed class EyeArrow : Component, IDisplayable
 
     IEnumerator<Wait> StopIn(float seconds)
     {
-        yield return Wait.Seconds(seconds);
+        yield return Wait.Seconds(Reading);
+        for (var left = seconds - Reading; left > 0 && !turn.IsAwaited; left -= Time.Delta) yield return Wait.NextFrame;
         StopAni();
     }
 
@@ -114,7 +116,7 @@ public sealed class EyeArrow : Component, IDisplayable
     {
         ending?.Stop();
         ending = null;
-        Attention.Release(this);
+        turn.Enabled = false;
         plate.Object.SetActive(false);
         animArrow.Play(animName, 0, 0);
     }

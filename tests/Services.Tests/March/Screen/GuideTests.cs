@@ -1,0 +1,44 @@
+using LanternMarch.UI;
+
+namespace LanternMarch.Services.Tests;
+
+public class GuideTests : StageScreenTest
+{
+    [Fact]
+    public void The_guide_explains_what_is_open_and_pays_for_what_is_done()
+    {
+        Begin();
+        World.Input.Click("Raise <color=yellow>Dark Knight");
+        Assert.True(UIID.Pop_GuideQuest.IsOpened());
+        World.Input.PressBack();
+        Assert.False(UIID.Pop_GuideQuest.IsOpened());
+
+        Run.SetSoul(new(1, "zz"));
+        Logic_GameNormalPlay.In.HunterSoulLvUp("darkKnight", 2);
+        Play();
+        World.Input.Click("(3/3)");
+        Assert.Equal(2, Record.quests.GetCurGuideQuest());
+        Assert.Equal(10, Record.asset.jewel);
+    }
+
+    [Theory]
+    [InlineData("chest", "Open a chest", UIID.Pop_Inventory)]
+    [InlineData("skill", "Teach a skill", UIID.Pan_Hunters)]
+    public void The_guide_takes_the_player_where_it_sends_him(string step, string banner, UIID there)
+    {
+        while (Record.quests.GetCurGuideQuestData()!.templateId != step) Record.quests.SetNextStep(Record.quests.GetCurGuideQuestData()!.id);
+        Begin();
+        World.Input.Click(banner);
+        Play(0.5);
+        World.Input.Click("Take me there");
+        Assert.Equal((false, true), (UIID.Pop_GuideQuest.IsOpened(), there.IsOpened()));
+    }
+
+    [Fact]
+    public void A_guide_that_has_nothing_left_to_ask_is_out_of_sight_at_once()
+    {
+        while (Record.quests.GetCurGuideQuestData() is { } quest) Record.quests.SetNextStep(quest.id);
+        Begin();
+        Assert.Equal(400, UIID.Pan_Stage.GetLastOpened()!.Object.FindDown<GuideQuestBanner>()!.Object.Rect.Shift.X);
+    }
+}

@@ -13,7 +13,7 @@ public abstract class BackendTest : TestWorld
     {
         GameStart.Run(backend: backend.Faces);
         backend.Faces.SignIn.AsGuest();
-        ServerMan.In.CreateServer(SvrKind.Local, Client, new("1.0", log_level: 0, emul_mode: false));
+        ServerMan.In.CreateServer(SvrKind.Local, Client, new("1.0", log_level: 0));
     }
 
     private protected TestClient Client { get; } = new();

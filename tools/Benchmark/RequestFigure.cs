@@ -16,7 +16,7 @@ static class RequestFigure
         using var world = new World();
         GameStart.Run(backend: backend.Faces);
         backend.Faces.SignIn.AsGuest();
-        ServerMan.In.CreateServer(SvrKind.Local, new Nobody(), new("", log_level: 0, emul_mode: false));
+        ServerMan.In.CreateServer(SvrKind.Local, new Nobody(), new("", log_level: 0));
         Ask(PID.Login, new LoginReq());
         for (var i = 0; i < Rounds; i++) Ask(PID.SetEmblem, new SetEmblemReq { emblem = $"{i}" });
         var watch = Stopwatch.StartNew();

@@ -45,7 +45,7 @@ public class ShopTests : BackendTest
         ServerMan.In.SendReq(PID.OpenItem, new OpenItemReq());
         Play(0.1);
         Assert.Contains("a box that is no more", Assert.Single(TakeErrors()));
-        ServerMan.In.CreateServer(SvrKind.Local, Client, new("1.0", log_level: 0, emul_mode: false));
+        ServerMan.In.CreateServer(SvrKind.Local, Client, new("1.0", log_level: 0));
         Login();
         Assert.Equal(2, Record.boxes.Count);
     }

@@ -15,7 +15,7 @@ public abstract class PipelineTest : TestWorld, IFunctions, INetNotices
         GameStart.Run(backend: backend.Faces with { Functions = this });
         NetAuth.In.StartAuth(AuthKind.NoAuth, link: false, null);
         while (!NetAuth.isCompleted) Play();
-        ServerMan.In.CreateServer(SvrKind.Local, new TestClient(), new("1.0", log_level: 1, emul_mode: false));
+        ServerMan.In.CreateServer(SvrKind.Local, new TestClient(), new("1.0", log_level: 1));
         ServerMan.In.Notices = this;
     }
 

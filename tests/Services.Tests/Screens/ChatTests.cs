@@ -17,7 +17,7 @@ public sealed class ChatTests : PressTest
     public ChatTests()
     {
         // A local game hears nobody.
-        ServerMan.In.CreateServer(SvrKind.Firebase, Client.In, new("1.0", log_level: 0, emul_mode: false));
+        ServerMan.In.CreateServer(SvrKind.Firebase, Client.In, new("1.0", log_level: 0));
         Play(0.3);
         Chat.ChangeChannel("5"); // where the company never comes
         Record.teamInfo.title = "Moonlit";

@@ -27,9 +27,9 @@ public abstract class GameServer : Component, ILoggable
     }
 
     /// <summary>The version is the game's.</summary>
-    public sealed record Config(string ver, int log_level, bool emul_mode);
+    public sealed record Config(string ver, int log_level);
 
-    protected Config config { get; private set; } = new("", 0, false);
+    protected Config config { get; private set; } = new("", 0);
     protected IPacketHandler? packetHandler { get; private set; }
     protected bool initialized { get; set; }
 

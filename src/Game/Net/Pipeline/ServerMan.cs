@@ -34,7 +34,7 @@ public sealed partial class ServerMan : SingletonMono<ServerMan>, IPacketHandler
 
     /// <summary>Connects to the backend that the start-up chose.</summary>
     public void StartProcess(IClient client) =>
-        CreateServer(NetInit.In.svrKind, client, new(AppSettings.In.version, log_level: NetInit.isLiveAds ? 0 : 1, emul_mode: false));
+        CreateServer(NetInit.In.svrKind, client, new(AppSettings.In.version, log_level: NetInit.isLiveAds ? 0 : 1));
 
     public void CreateServer(SvrKind svrKind, IClient client, GameServer.Config config)
     {

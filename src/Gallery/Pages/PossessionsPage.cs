@@ -21,7 +21,7 @@ static class PossessionsPage
         Show("가진 것 Possessions",
             Section("What something costs or brings; off, and off with an answer",
                 DealButton(ButtonKind.Primary, Say("Sharpen", "벼리기"), "stone", "72"),
-                DealButton(ButtonKind.Secondary, Say("Add a star", "초월"), "transcend_stone", "20"),
+                DealButton(ButtonKind.Secondary, Say("Add a star", "초월"), "stoneCw", "20"),
                 DealButton(ButtonKind.Price, Say("All levels", "모든 단계"), "jewel", "1,200"),
                 Off(DealButton(ButtonKind.Primary, Say("Sharpen", "벼리기"), "stone", "72", () => ShortMsg.Show("Not enough whetstones")))),
             Section("Hunters",

@@ -13,7 +13,7 @@ public sealed class HellAltar : UIObject
     Column root;
 
     protected override void Build() => this.With(Page("dungeon",
-        Header("rebirth", Say("The altars", "제단"), Close, tmpHellCoin = CurrencyPill("hell_coin"), tmpJewel = CurrencyPill("jewel")),
+        Header("rebirth", Say("The altars", "제단"), Close, tmpHellCoin = CurrencyPill("hellCoin"), tmpJewel = CurrencyPill("jewel")),
         root = Column(gap: 12).At(Align.Top, 0, 96)));
 
     public override void OnOpen(object? param)

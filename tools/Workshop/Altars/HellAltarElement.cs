@@ -26,7 +26,7 @@ public sealed class HellAltarElement : Component
             effect = Label("", Theme.Text.In(Theme.Jade)), tmpPercent = Label("", Theme.Text.In(Theme.Jade))),
         fill = Bar("progress", 0, 180).At(Align.Right, 250, -14),
         tmpCurrentCount = Label("", Theme.Small).At(Align.Right, 250, 12),
-        levelUp = PriceButton("", "hell_coin", OnLevelUp).Size(190, 56).At(Align.Right, 24),
+        levelUp = PriceButton("", "hellCoin", OnLevelUp).Size(190, 56).At(Align.Right, 24),
         refusal = Label("", Theme.Text.In(Theme.Mist)).Width(200).At(Align.Right, 24).Aligned(Align.Top));
 
     public void SetData(Slot altar, BigNum hellCoins)

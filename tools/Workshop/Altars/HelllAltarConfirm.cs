@@ -19,12 +19,12 @@ public sealed class HelllAltarConfirm : UIObject
     Data _data = new();
 
     protected override void Build() => this.With(Veil(), frame = PopupFrame("", "rebirth", Close).Width(720).With(
-        tmpHellCoin = CurrencyPill("hell_coin"),
+        tmpHellCoin = CurrencyPill("hellCoin"),
         item = ItemSlot(100).With(arrow = RisingArrow(26).At(Align.TopRight, -5, -7)),
         Row(gap: 12).With(itemName = Label("", Theme.Text), tmpItemCount = Label("", Theme.Text)),
         fill = Bar("progress", 0, 220),
         Row(gap: 24).With(tmpCurLevel = Label("", Theme.Heading), Ornament("chevron"), tmpNextLevel = Label("", Theme.Heading.In(Theme.Jade))),
-        levelUp = PriceButton("", "hell_coin", OnClickLevelUp).Size(208, 56),
+        levelUp = PriceButton("", "hellCoin", OnClickLevelUp).Size(208, 56),
         refusal = Label("", Theme.Text.In(Theme.Mist))));
 
     public override void OnOpen(object? param)

@@ -20,7 +20,7 @@ partial class Shop
 
     protected override void Build()
     {
-        (txtSkullCoin, txtHellCoin, txtTeamCoin) = (CurrencyPill("skull_coin"), CurrencyPill("hell_coin"), CurrencyPill("team_coin"));
+        (txtSkullCoin, txtHellCoin, txtTeamCoin) = (CurrencyPill("skullCoin"), CurrencyPill("hellCoin"), CurrencyPill("teamCoin"));
         shelves =
         [
             new(TabKind.helldom, Say("Boxes", "뽑기"), "chest_closed", Part<HellDomPackage>(), 1011229, false, txtSkullCoin),
@@ -28,7 +28,7 @@ partial class Shop
             new(TabKind.hunter, Say("Hunters", "사냥꾼"), "hunters", hunterPack = Part<HunterPackage>(), 1011240, true),
             new(TabKind.passive, Say("Boons", "축복"), "power", Part<PassivePackage>(), 1011260, false),
             new(TabKind.jewel, Say("Jewels", "보석"), "jewel", Part<JewelPackage>(), 1011270, true),
-            new(TabKind.coin, Say("Coins", "주화"), "team_coin", Part<CoinPackage>(), 1011280, false, txtHellCoin, txtTeamCoin),
+            new(TabKind.coin, Say("Coins", "주화"), "teamCoin", Part<CoinPackage>(), 1011280, false, txtHellCoin, txtTeamCoin),
         ];
         this.With(Page(NightMarket,
             Header("shop", Say("Night market", "야시장"), Close, txtSkullCoin, txtHellCoin, txtTeamCoin,

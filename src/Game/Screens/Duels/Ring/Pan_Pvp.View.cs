@@ -32,7 +32,7 @@ partial class Pan_Pvp
         this.With(Page("duel",
             npc = Talker("arenaMaster", NPCKind.pvp, 0.98f).Dock(Align.Left, 492, top: 72),
             Header("duel", Say("Duels", "결투"), () => OnPressedBtn(BTN_KIND.Close),
-                txt_teamCoin = CurrencyPill("team_coin"), TicketPill(TicketKind.pvp, OnBtnBuyTicket, out ticket)),
+                txt_teamCoin = CurrencyPill("teamCoin"), TicketPill(TicketKind.pvp, OnBtnBuyTicket, out ticket)),
             Piece("window_panel").Size(756, 612).At(Align.TopRight, 16, 92).With(
                 lobby = BuildLobby(),
                 pvpRanking = Part<Pvp_Ranking>(p => p.Closed += () => OnPressedBtn(BTN_KIND.CloseRankingPop)).Fill(),

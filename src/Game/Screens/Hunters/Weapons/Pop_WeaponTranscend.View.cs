@@ -13,10 +13,10 @@ public sealed partial class Pop_WeaponTranscend
 
     protected override void Build()
     {
-        this.With(WeaponChange.Frame(Say("Add a star", "초월"), "transcend_stone", Close,
+        this.With(WeaponChange.Frame(Say("Add a star", "초월"), "stoneCw", Close,
             change = Part<WeaponChange>(),
             effects = Part<WeaponEffects>(),
-            Row(gap: 26).With(txt_cwStone = CurrencyPill("transcend_stone"), txt_jewel = CurrencyPill("jewel")),
+            Row(gap: 26).With(txt_cwStone = CurrencyPill("stoneCw"), txt_jewel = CurrencyPill("jewel")),
             btn_transcend = Part<TranscendButton>().Size(516, 64)));
         btn_transcend.Clicked += OnTranscend;
     }

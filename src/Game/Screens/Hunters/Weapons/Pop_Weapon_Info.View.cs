@@ -24,7 +24,7 @@ public sealed partial class Pop_Weapon_Info
         effects = Part<WeaponEffects>(e => e.Height = 23).Width(436).At(Align.TopLeft, 20, 177),
         Row(gap: 12).At(Align.BottomLeft, 16, 84).With(
             btnEquip = SecondaryButton(Say(1003210), OnEquip).Size(216, 60),
-            transcend = DealButton(ButtonKind.Price, Say("Add a star", "초월"), "transcend_stone", clicked: OnTranscend).Size(216, 60)),
+            transcend = DealButton(ButtonKind.Price, Say("Add a star", "초월"), "stoneCw", clicked: OnTranscend).Size(216, 60)),
         Row(gap: 12).At(Align.BottomLeft, 16, 16).With(
             upgradeDetail = SecondaryButton(Say("Sharpen further", "더 벼리기"), OnUpgradeDetail).Size(216, 60),
             upgrade = DealButton(ButtonKind.Primary, Say("Sharpen", "벼리기"), "stone", clicked: OnUpgrade).Repeating().Size(216, 60))));

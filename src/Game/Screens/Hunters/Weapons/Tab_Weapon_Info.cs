@@ -16,7 +16,7 @@ public sealed class Tab_Weapon_Info : Component
     protected override void Build() => this.With(
         // Beside the tabs, above the panel.
         Row(gap: 26).At(Align.TopRight, -20, -62).With(
-            txt_stone = CurrencyPill("stone", more: OnBtnStoneShop), txt_transcendstone = CurrencyPill("transcend_stone")),
+            txt_stone = CurrencyPill("stone", more: OnBtnStoneShop), txt_transcendstone = CurrencyPill("stoneCw")),
         grades = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (2, new Vector2(342, 134), new Vector2(24, 12))).Fill());
 
     /// <summary>Marks the weapon that stands on the left.</summary>

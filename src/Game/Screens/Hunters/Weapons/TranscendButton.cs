@@ -14,7 +14,7 @@ sealed class TranscendButton : PlateButton
         base.Build();
         this.With(Row(gap: 10, Align.Centre).Fill(16, 0, 16, 4).With(
             star = Label("", Theme.Heading), Area().Width(8),
-            stone = Kit.Icon("transcend_stone", 36), stones = Label("", Theme.Heading), Area().Width(4),
+            stone = Kit.Icon("stoneCw", 36), stones = Label("", Theme.Heading), Area().Width(4),
             jewel = Kit.Icon("jewel", 36), jewels = Label("", Theme.Heading)));
     }
 

@@ -32,7 +32,6 @@ static class ScreenPages
         UIID.Pop_NoticeAlert => Kit.Say(1000230, 100),
         UIID.Pop_NoticeDeadLock => Kit.Say(31000),
         UIID.Pop_NoticeSlideBar => Kit.Say(31020),
-        UIID.Pop_SamsaraGradeUP => "darkKnight",
         UIID.Pop_WeaponGradeUp or UIID.Pop_WeaponTranscend => "DK0100",
         UIID.Pop_EssenceRefund => new UIData.EssenceRefund.GetDataSet("darkKnight"),
         UIID.Pop_EssenceRefundResult => new BigNum(815),

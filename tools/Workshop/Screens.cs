@@ -2,6 +2,7 @@ using LanternMarch.UI;
 using LanternMarch.UIAltar;
 using LanternMarch.UIData;
 using LanternMarch.UIExpedition;
+using LanternMarch.UIHunters;
 using static LanternMarch.ScreenTable;
 
 namespace LanternMarch.Workshop;
@@ -25,7 +26,8 @@ static class Screens
             Screen<UIExpedition.SoulExpeditionResult>(UIID.Pop_SoulExpeditionResult),
             Screen<Production>(UIID.Pop_SoulExpeditionProduction),
             Screen<UIAltar.HellAltar>(UIID.Pop_HellAltar),
-            Screen<HelllAltarConfirm>(UIID.Pop_HellAltarConfirm));
+            Screen<HelllAltarConfirm>(UIID.Pop_HellAltarConfirm),
+            Screen<Pop_SamsaraGradeUP>(UIID.Pop_SamsaraGradeUP));
         AddViewModels(UIDataMan.In);
         UIDataMan.In.CreateInstanceAll(forceReload: false);
     }

@@ -81,7 +81,6 @@ public static class ScreenTable
         Screen<Pop_Reward>(UIID.Pop_RewardSingle),
         Screen<Pop_Samsara>(UIID.Pop_Samsara),
         Screen<Pop_SamsaraDisplay>(UIID.Pop_SamsaraDisplay),
-        Screen<Pop_SamsaraGradeUP>(UIID.Pop_SamsaraGradeUP),
         Screen<Pop_SamsaraReserve>(UIID.Pop_SamsaraReserve),
         Screen<Pop_SamsaraResult>(UIID.Pop_SamsaraResult),
         Screen<UIShop.Shop>(UIID.Pop_Shop),

@@ -14,7 +14,7 @@ static class Doors
         .. Others,
     ];
 
-    static Room[] Others => [ChestRoom.Room, TestScreens, Expedition, Altars, DialogRoom.Room, .. PublisherRooms.All, ScriptList.Room];
+    static Room[] Others => [ChestRoom.Room, TestScreens, Expedition, Altars, Hunters, DialogRoom.Room, .. PublisherRooms.All, ScriptList.Room];
 
     static Room TestScreens => new("Screens", static () =>
     {
@@ -35,4 +35,11 @@ static class Doors
     static Room Altars => Room.Of("Altars",
         new("All of them", static () => UIID.Pop_HellAltar.Open()),
         new("One of them", static () => UIID.Pop_HellAltarConfirm.Open()));
+
+    static Room Hunters => Room.Of("Hunters",
+        new Trial("The next rebirth level", static () =>
+        {
+            Logic_UserTeam.In.Init();
+            UIID.Pop_SamsaraGradeUP.Open("darkKnight");
+        }));
 }

@@ -5,10 +5,10 @@ using LanternMarch.UserData;
 namespace LanternMarch.UIHunters;
 
 /// <summary>A button that sells a level for essence. Where there is none to be had, it says why, and touched, what brings essence.</summary>
-static class EssenceOffer
+public static class EssenceOffer
 {
     /// <summary>A hunter's next rebirth level.</summary>
-    internal static void OfferSamsaraLv(this DealButton button, string hunter)
+    public static void OfferSamsaraLv(this DealButton button, string hunter)
     {
         var level = UserDataMan.data.hunters.GetSamsaraLv(hunter);
         if (EssenceCost.IsMaxSamLv(level)) button.Refuse(Kit.Say(Constant.UI.MAX));
@@ -28,7 +28,7 @@ static class EssenceOffer
         button.LooksOff = !canPay;
     }
 
-    internal static void SaySource() => ShortMsg.Show(
+    public static void SaySource() => ShortMsg.Show(
         Kit.Say("Each rebirth brings essence.", "환생할 때마다 정수가 생겨요."),
         UnlockMan.In.IsUnlocked(Unlock.UnlockID.samsara) ? null : SayGate(Unlock.GetConditionStr(Unlock.UnlockID.samsara).Trim()));
 

@@ -7,7 +7,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>Compares a hunter with himself after his next rebirth level, and sells that. Opened with his id; nothing does so yet.</summary>
+/// <summary>Compares a hunter with himself after his next rebirth level, and sells that. Opened with his id. The hunters' page sells it in place.</summary>
 public sealed class Pop_SamsaraGradeUP : UIObject
 {
     readonly Stat_UI_Portrait uiPortrait = new(UserDataMan.data, Logic_UserTeam.In.userTeam);

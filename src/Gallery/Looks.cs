@@ -66,5 +66,5 @@ static class Looks
     /// <summary>A look for each tab.</summary>
     static (string, Action)[] Tabs(int count) => [AsItOpens, .. Enumerable.Range(1, count - 1).Select(tab => ($"_{tab + 1}", Open(tab)))];
 
-    static Action Open(int tab) => () => UICanvas.main!.Object.FindDown<TabRow>()!.Open = tab;
+    static Action Open(int tab) => () => UICanvas.main!.Object.FindDown<TabRow>()!.Tabs[tab].Click();
 }

@@ -21,7 +21,7 @@ public sealed class Pop_Cheat : UIObject
     {
         var rows = Column(gap: 8);
         foreach (var kinds in Enum.GetValues<BTN_CHEAT>().Skip(1).Chunk(Columns))
-            rows.With(Row(gap: 8).With([.. kinds.Select(kind => SecondaryButton($"{kind}", () => OnPressedBtn(kind)).Size(172, 48))]));
+            rows.With(Row(gap: 8).With([.. kinds.Select(kind => SecondaryButton($"{kind}", () => OnPressedBtn(kind)).Size(196, 48))]));
         this.With(PopupFrame(Say("Cheats", "치트"), "options", Close).With(rows));
     }
 

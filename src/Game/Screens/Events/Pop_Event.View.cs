@@ -19,9 +19,9 @@ partial class Pop_Event
     {
         pages = [(Part<UI_HellAttendanceReward>(), 1009220), (Part<UI_PaymentReward>(), 1009250), (Part<AlivePackage>(), 1009230)];
         this.With(PopupFrame(Say("Events", "이벤트"), "gift", Close).Size(1108, 640).With(Area().Fill().Free().With(
+            txtResetDay = Label("", Theme.Small.In(Theme.Mist)).At(Align.TopRight, 84, 26),
             Area().Fill(6, 66, 6, 8).Also<Rect, Mask>().With(
-                npc = Talker("crier", NPCKind.events, 0.7f).Dock(Align.Left, 330, left: -12, top: 22),
-                Panel().Size(304, 40).At(Align.BottomLeft, 10, 14).With(txtResetDay = Label("", Theme.Small).At(Align.Centre))),
+                npc = Talker("crier", NPCKind.events, 0.7f).Dock(Align.Left, 330, left: -12, top: 22)),
             tabs = Tabs(236, 44, gap: 10, Say("Attendance", "출석부"), Say("Thank-you gifts", "감사 선물"), Say("Bundles", "꾸러미"))
                 .At(Align.TopLeft, 342, 88),
             Panel().Size(760, 488).At(Align.TopLeft, 330, 132).With(

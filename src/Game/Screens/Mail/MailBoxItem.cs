@@ -7,8 +7,6 @@ namespace LanternMarch.UI;
 /// <summary>A letter in its list; pressed, it shows all that it says. Once its attachment is taken, it steps back.</summary>
 public sealed class MailBoxItem : Button
 {
-    internal const float High = 96;
-
     const int Take = 1005030, Taken = 1005040;
 
     MailSlot slot;
@@ -25,15 +23,15 @@ public sealed class MailBoxItem : Button
             RowFrame().Fill(),
             icon = Picture(null, 52).At(Align.Left, 20),
             txtTitle = Label("", Theme.Heading).OneLine(smallest: 16).Width(480).At(Align.TopLeft, 92, 8),
-            txtContent = Label("", Theme.Body).Size(480, 46).At(Align.TopLeft, 92, 40),
-            Column(gap: 4, Align.TopRight).At(Align.TopRight, 188, 14).With(
+            txtContent = Label("", Theme.SmallBody).Size(480, 40).At(Align.TopLeft, 92, 38),
+            Column(gap: 2, Align.TopRight).At(Align.TopRight, 188, 11).With(
                 txtTime = Label("", Theme.Small.In(Theme.Paper)),
                 txtSender = Label("", Theme.Small.In(Theme.Mist)),
                 txtSendTime = Label("", Theme.Small.In(Theme.Mist))),
             btnReceive = PriceButton(Say(Take), clicked: OnClickBtn).Size(148, 52).At(Align.Right, 20, 1),
             txtReceived = Label(Say(Taken), Theme.Text.In(Theme.Mist)).Width(148).Aligned(Align.Centre).At(Align.Right, 20),
             ps = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).At(Align.Right, 94).Hidden());
-        (txtContent.Cut, txtContent.SmallestSize) = (true, 14);
+        txtContent.Cut = true;
         Clicked += () => PopupMsg.Confirm(slot.title, slot.contents);
     }
 

@@ -21,7 +21,7 @@ partial class UI_Option
                     lang = Way("chat", "", static () => UIID.Pop_LangSelect.Open()).Size(292, 56))),
                 Column(gap: 12).With(
                     Heading(Say("Account", "계정")).Width(500),
-                    Row(gap: 12).With(store = Way("team", "", OnClickStore), facebook = Way("hunters", "", OnClickFacebook)),
+                    Row(gap: 12).With(store = Way("", OnClickStore), facebook = Way("", OnClickFacebook)),
                     Heading(Say("More", "더 보기")).Width(500),
                     Row(gap: 12).With(
                         Way("ranking", Say("Achievements", "업적"), OnClickAchieve),
@@ -44,9 +44,11 @@ partial class UI_Option
     static Rect Line(string name, Toggle toggle) =>
         Area().Size(292, 32).With(Label(name, Theme.Heading).At(Align.Left), toggle.At(Align.Right));
 
+    static TextButton Way(string name, Action clicked) => SecondaryButton(name, clicked).Size(244, 60);
+
     static TextButton Way(string icon, string name, Action clicked)
     {
-        var button = SecondaryButton(name, clicked).Size(244, 60);
+        var button = Way(name, clicked);
         button.Icon = Sprite($"icon_{icon}");
         return button;
     }

@@ -14,9 +14,11 @@ public abstract class QuestElement : Component
     QuestSlot _slot;
     Opacity opacity;
     Label txtWaiting;
-    Component reward;
     TextButton btnReceive;
     Particles objFx;
+
+    /// <summary>Wide enough for all of its kind, so that pictures and figures stand in columns.</summary>
+    protected Rect reward { get; private set; }
 
     protected Label txtTitle { get; private set; }
     protected Label txtJewel { get; private set; }
@@ -27,7 +29,8 @@ public abstract class QuestElement : Component
         this.With(
             RowFrame().Fill(),
             txtTitle = Label("", Theme.Heading).OneLine(smallest: 16).Width(560).At(Align.TopLeft, 24, 10),
-            reward = Row(gap: 8).At(Align.Right, 196).With(Icon("jewel", 36), txtJewel = Label("", Theme.Heading)),
+            reward = Area().Size(80, 36).At(Align.Right, 196).With(
+                Icon("jewel", 36).At(Align.Left), txtJewel = Label("", Theme.Heading).At(Align.Right)),
             btnReceive = PriceButton(Say(Claim), clicked: OnClickReceive).Size(148, 52).At(Align.Right, 20, 1),
             txtWaiting = Label("", Theme.Text.In(Theme.Mist)).Width(148).Aligned(Align.Centre).At(Align.Right, 20),
             objFx = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).At(Align.Right, 94).Hidden());
@@ -109,8 +112,9 @@ public sealed class ChallengeElement : QuestElement
     protected override void Build()
     {
         base.Build();
-        txtTitle.At(Align.TopLeft, 92, 6);
-        this.With(icon = Picture(null, 56).At(Align.Left, 20), txtContent = Label("", Theme.SmallBody).At(Align.TopLeft, 92, 36));
+        txtTitle.At(Align.TopLeft, 92, 8);
+        reward.Width(108);
+        this.With(icon = Picture(null, 56).At(Align.Left, 20), txtContent = Label("", Theme.SmallBody).At(Align.TopLeft, 92, 38));
     }
 
     public override void Setting(QuestSlot slot)

@@ -32,9 +32,9 @@ partial class Shop
         ];
         this.With(Page(NightMarket,
             Header("shop", Say("Night market", "야시장"), Close, txtSkullCoin, txtHellCoin, txtTeamCoin,
-                txtJewel = CurrencyPill("jewel", more: () => Open(TabKind.jewel))),
+                txtJewel = CurrencyPill("jewel", more: () => Open(TabKind.jewel))).With(
+                objNotice = Shelves.TestPurchases().At(Align.Centre)),
             npc = Talker("merchant", NPCKind.shop, 0.86f).Dock(Align.Left, 352, top: 72),
-            objNotice = Shelves.TestPurchases().At(Align.BottomLeft, 16, 12),
             tabs = Tabs(140, 52, gap: 8, [.. shelves.Select(shelf => shelf.Name)]).At(Align.TopLeft, 370, 92),
             Piece("window_panel").Size(912, 564).At(Align.TopLeft, 352, 140).With(
                 // The tabs slide in.

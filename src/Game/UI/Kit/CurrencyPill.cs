@@ -57,7 +57,7 @@ public static partial class Kit
     {
         var pill = Part<CurrencyPill>(p => (p.Icon.Sprite, p.Amount, p.Use) = (Sprite($"icon_{currency}"), amount, WhatFor(currency)));
         if (more != null) pill.AddPlus(more);
-        pill.Size(more == null ? 112 : 148, 36);
+        pill.Size(more == null ? 128 : 148, 36);
         return pill;
     }
 

@@ -17,11 +17,11 @@ public sealed class PassivePackageElement : Component
     {
         this.With(
             RowFrame().Fill(),
-            imgIcon = Picture(null, 64).At(Align.TopLeft, 16, 14),
-            txtTitle = Label("", Theme.Button).OneLine(smallest: 14).Width(310).At(Align.TopLeft, 98, 8),
-            txtExplain = Label("", Theme.SmallBody).Width(306).At(Align.TopLeft, 98, 33),
+            imgIcon = Picture(null, 64).At(Align.TopLeft, 18, 14),
+            txtTitle = Label("", Theme.Button).OneLine(smallest: 14).Width(310).At(Align.TopLeft, 98, 6),
+            txtExplain = Label("", Theme.SmallBody).Width(306).At(Align.TopLeft, 98, 30),
             showVal = Label("", Theme.Text).Size(216, 44).Aligned(Align.BottomLeft).At(Align.BottomLeft, 18, 12),
-            buy = Part<BuyButton>().Size(172, 46).At(Align.BottomRight, 14, 8));
+            buy = Part<BuyButton>().Size(172, 46).At(Align.BottomRight, 14, 7));
         showVal.SmallestSize = 14;
         buy.Bought += OnBuy;
     }

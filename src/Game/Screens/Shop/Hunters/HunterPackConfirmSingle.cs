@@ -15,7 +15,7 @@ public sealed class HunterPackConfirmSingle : UIObject
 
     protected override void Build()
     {
-        this.With(PopupFrame(Say("A new companion", "새 동료"), "hunters", Close).With(Row(gap: 32).Padding(72, 0, 16, 0).With(
+        this.With(PopupFrame(Say("A new companion", "새 동료"), "hunters", Close).With(Row(gap: 32).Padding(16, 0, 16, 0).With(
             imgIcon = Picture(null, 300),
             Column(gap: 20).With(
                 words = Part<HunterWords>(),

@@ -15,7 +15,7 @@ public sealed class HunterWords : Component
         this.Fit().With(
             txtName = Label("", Theme.ScreenTitle),
             txtNickName = Label("", Theme.Number.In(Theme.Bone)),
-            txtStory = Label("", Theme.Speech).Width(464));
+            Row().Padding(0, 6, 0, 0).With(txtStory = Label("", Theme.Speech).Width(464)));
     }
 
     public void Show(Introduction hunter) => (txtName.Text, txtNickName.Text, txtStory.Text) = (hunter.name, hunter.nickName, hunter.story);

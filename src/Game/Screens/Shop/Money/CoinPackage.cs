@@ -3,17 +3,16 @@ using LanternMarch.UI;
 using LanternMarch.UIData;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
-using static LanternMarch.UIShop.Shelves;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>An urn, and a weapon case for each hunter.</summary>
+/// <summary>An urn, and a weapon case for each hunter: all in view.</summary>
 public sealed class CoinPackage() : PackageTab<CoinPack.Data>(UIDataKind.CoinPack)
 {
     Grid slots;
 
     protected override void Build() => this.With(
-        Shelf(slots = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (4, new Vector2(205, 196), new Vector2(10)))));
+        slots = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (5, new Vector2(166, 168), new Vector2(Shelves.Gap))).Fill(21, 20, 21, 18));
 
     protected override void Show(CoinPack.Data data)
     {
@@ -34,10 +33,10 @@ public sealed class CoinPackageElement : Button
     {
         this.Still().With(
             RowFrame().Fill(),
-            imgIcon = Picture(null, 82).At(Align.Top, 0, 10),
-            imgHunterIcon = Picture(null, 46).At(Align.TopLeft, 12, 12),
-            txtTitle = Label("", Theme.Text).Aligned(Align.Centre).Dock(Align.Top, 40, top: 92),
-            buy = Part<BuyButton>().Size(164, 52).At(Align.Bottom, 0, 8));
+            imgIcon = Picture(null, 60).At(Align.Top, 0, 6),
+            imgHunterIcon = Picture(null, 40).At(Align.TopLeft, 10, 8),
+            txtTitle = Label("", Theme.Text).Aligned(Align.Centre).Dock(Align.Top, 40, top: 65),
+            buy = Part<BuyButton>().Size(150, 52).At(Align.Bottom, 0, 7));
         Clicked += () => _slot.OnBuy();
         buy.Bought += () => _slot.OnBuy();
     }

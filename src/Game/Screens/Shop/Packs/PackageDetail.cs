@@ -58,9 +58,9 @@ public sealed class PackDetailElement : Component
 
     protected override void Build()
     {
-        this.Size(132, 156).With(
+        this.Size(132, 134).With(
             imgItem = ItemSlot(104).At(Align.Top),
-            txtName = Label("", Theme.Text).Size(132, 44).Aligned(Align.Top).At(Align.Top, 0, 110));
+            txtName = Label("", Theme.Text).OneLine(smallest: 14).Size(132, 24).Aligned(Align.Top).At(Align.Top, 0, 110));
         imgItem.Clicked += () => UIID.Pop_ItemBoxDetail.Open(new UIData.ItemBoxDetail.GetDataSet(slot.id));
     }
 

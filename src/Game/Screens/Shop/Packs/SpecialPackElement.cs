@@ -17,7 +17,7 @@ public sealed class SpecialPackElement : Button
 
     protected override void Build()
     {
-        this.Still().Height(122).With(
+        this.Still().Height(Shelves.RowHeight).With(
             frame = RowFrame().Fill(),
             first = ItemSlot(92).At(Align.Left, 16),
             txtPackageTitle = Label("", Theme.Heading).At(Align.TopLeft, 126, 12),

@@ -10,7 +10,7 @@ public sealed class SpecialPackage() : PackageTab<SpecialPack.Data>(UIDataKind.S
 {
     Column slots;
 
-    protected override void Build() => this.With(Shelf(slots = Column(gap: 10)));
+    protected override void Build() => this.With(Shelf(slots = Column(Shelves.Gap)));
 
     protected override void Show(SpecialPack.Data data)
     {

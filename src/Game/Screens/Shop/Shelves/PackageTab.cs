@@ -28,6 +28,9 @@ public abstract class PackageTab<T>(UIDataKind kind) : UIDataHan where T : class
 
 static class Shelves
 {
+    /// <summary>Four rows of the market fill its panel.</summary>
+    internal const float RowHeight = 124, Gap = 10;
+
     /// <summary>Rows that are more than the panel holds.</summary>
     internal static Rect Shelf(Component rows)
     {

@@ -1,4 +1,5 @@
 using LanternMarch.Tables;
+using LanternMarch.UI;
 using LanternMarch.UserData;
 
 namespace LanternMarch.Gallery;
@@ -15,9 +16,15 @@ static class Letters
             Post(letter, hoursAgo: i);
         }
         foreach (var letter in mails.Values.TakeLast(3)) letter.SetClaimed(TimeSvr.NowJs);
-        Post(new Mail().SetFreeBody("The road is shut tonight", "Only for an hour. Bring a blanket.", "The record keeper", 86400)
+        Post(new Mail().SetFreeBody(
+            Kit.Say("The road is shut tonight", "오늘 밤은 길을 닫습니다"),
+            Kit.Say("Only for an hour. Bring a blanket.", "한 시간이면 됩니다. 담요를 챙기세요."),
+            Kit.Say("The record keeper", "명부 서기"), 86400)
             .SetTag(Mail.Tag.notice), hoursAgo: 23);
-        Post(new Mail().SetFreeBody("A parcel for everybody", "Somebody counted the lanterns twice.", "The crier", 864000)
+        Post(new Mail().SetFreeBody(
+            Kit.Say("A parcel for everybody", "모두에게 보내는 꾸러미"),
+            Kit.Say("Somebody counted the lanterns twice.", "누가 등불을 두 번 셌대요."),
+            Kit.Say("The crier", "까치 전령"), 864000)
             .SetTag(Mail.Tag.notice).AttachManual(RewardBox.Kind.asset, "jewel", 100), hoursAgo: 2);
 
         void Post(Mail letter, int hoursAgo) => letter.Post(mails, TimeSvr.NowJs - hoursAgo * TimeTools.ONE_HOUR_MIL);

@@ -46,6 +46,9 @@ static class Players
         foreach (var box in ItemBox.Db.data.Keys) record.boxes.Set(box, 999);
         foreach (var kind in Enum.GetValues<AssetKind>()) record.asset.Set(kind, 999_999);
         foreach (var kind in record.bigset.Keys.ToArray()) record.bigset[kind] = new BigNum(999.9, "zz");
+        record.shopInfo.RecordTotalPay(PayKind.cash, 12_000);
+        foreach (var paid in Rules.Db.data.giftPaybackAmount.Where(paid => paid <= 12_000))
+            Gift.FirstEvent.Claim(record.gifts, now: 1, MsgTemplate.GetPaybackMailId(paid));
         record.gifts[nameof(Gift.Kind.dailyLogin)] = new Gift.DailyLogin { count = 3, created = 1 };
         record.dungeon.maxLv = 41;
         foreach (var weapon in (string[])["DK0300", "EX0201", "AS0400"]) record.dungeon.rewards.Add(new() { weapon = weapon, count = 3 });

@@ -40,7 +40,7 @@ public sealed class UI_AttendanceElement : Component
         this.With(
             frame = RowFrame().Fill(),
             txtDayCount = Label("", Theme.ScreenTitle).At(Align.Left, 24),
-            things = Row(gap: 4).At(Align.Left, 76),
+            things = Row(gap: 4).At(Align.Left, 70),
             _complete = Piece("checkbox_on").At(Align.Right, 68),
             _btnReceive = PrimaryButton(Say(1007050), OnClickReward).Size(140, 56).At(Align.Right, 14));
     }

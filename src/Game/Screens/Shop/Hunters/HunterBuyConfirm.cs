@@ -17,9 +17,9 @@ public sealed class HunterBuyConfirm : UIObject
         Header("hunters", Say("Somebody who might join", "함께할지도 모르는 분"), Close),
         Ornament("halo").Size(720, 720).At(Align.Centre, -300, -20),
         skel = Figure("darkKnight", Scale).At(Align.Bottom, -300, 130),
-        Piece("window_panel").Size(560, 420).At(Align.Right, 60, -20).With(
-            words = Part<HunterWords>().At(Align.TopLeft, 48, 44),
-            PrimaryButton(Say("To the night market", "야시장으로"), OnClickshop).Size(280, 64).At(Align.Bottom, 0, 36))));
+        Column(gap: 36, Align.Top).Padding(48, 40, 48, 40).Also<Column, Image>(i => i.Sprite = Sprite("window_panel")).At(Align.Right, 60, -20).With(
+            words = Part<HunterWords>(),
+            PrimaryButton(Say("To the night market", "야시장으로"), OnClickshop).Size(280, 64))));
 
     public override void OnOpen(object? param)
     {

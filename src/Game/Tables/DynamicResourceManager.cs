@@ -18,7 +18,7 @@ public static class DynamicResourceManager
     public static TexturePage? GetWeaponTexture(string textureName) => Find("UIWeapon", textureName)?.TextureFromSprite();
     public static Sprite? GetWeaponSlotSprite(string spriteName) => Find("weaponSlot", spriteName, "무기 배경 이미지 파일명 에러 {0}");
 
-    /// <summary>The glow of a weapon that was transcended once or twice.</summary>
+    /// <summary>The stars of a weapon that was transcended once or twice.</summary>
     public static Sprite? GetWeaponCwFxSprite(int cwLv)
     {
         if (cwLv is 1 or 2) return GetWeaponSlotSprite(cwLv == 1 ? "weapon_transcend_1" : "weapon_transcend_2");

@@ -5,7 +5,7 @@ using static LanternMarch.Content.Markup;
 
 namespace LanternMarch.Content;
 
-/// <summary>Slots taken apart, so that a weapon lies between back and frame; grade lines, and the glow of transcended weapons.</summary>
+/// <summary>Slots taken apart, so that a weapon lies between back and frame; grade lines, and the stars of transcended weapons.</summary>
 static class SlotPictures
 {
     const int Grades = 6;
@@ -20,8 +20,8 @@ static class SlotPictures
             yield return Stretched($"grade/frame_{grade}", kit.Cut(pieces.Skip(2)));
             yield return Named($"grade/line_{grade}", 72, 8, GradeLine(Hex(Theme.Grade(grade))));
         }
-        yield return Named("grade/transcend_1", 96, 96, Glow(Hex(Theme.Violet), "#D9C2FF", 4));
-        yield return Named("grade/transcend_2", 96, 96, Glow(Hex(Theme.Ember), "#FFE3A0", 8));
+        yield return Named("grade/transcend_1", 72, 72, Stars(1));
+        yield return Named("grade/transcend_2", 72, 72, Stars(2));
     }
 
     static Picture Named(string name, float width, float height, string art) =>
@@ -36,15 +36,10 @@ static class SlotPictures
         return Line(blade, Ink, 2) + Fill(blade, colour) + Fill("M36 0L40 4L36 8L32 4Z", Mix(colour, White, .5f));
     }
 
-    /// <summary>Lies 12 pixels outside the slot, as a chosen one's mark does. Sparks stand on the corners, then on the sides.</summary>
-    static string Glow(string colour, string light, int sparks)
+    /// <summary>In the lower left corner of the slot; the level has the right one.</summary>
+    static string Stars(int count)
     {
-        const string spark = "M0-10L2.5-2.5L10 0L2.5 2.5L0 10L-2.5 2.5L-10 0L-2.5-2.5Z";
-        (float X, float Y)[] places = [(15, 15), (81, 15), (81, 81), (15, 81), (48, 11), (85, 48), (48, 85), (11, 48)];
-        var ring = Plaque(12, 12, 72, 72, 8);
-        return """<filter id="soft" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="4"/></filter>"""
-            + $"""<g filter="url(#soft)">{Line(ring, colour, 9)}</g>""" + Line(ring, light, 2.5f)
-            + string.Concat(places.Take(sparks).Select((p, i) =>
-                At(p.X, p.Y, i < 4 ? 1 : .7f, Line(spark, Ink, 1.5f) + Fill(spark, light))));
+        const string star = "M0-11L3-3L11 0L3 3L0 11L-3 3L-11 0L-3-3Z";
+        return string.Concat(Enumerable.Range(0, count).Select(i => At(13 + i * 14, 61, 0.8f, Line(star, Ink, 3.5f) + Fill(star, "#FFE3A0"))));
     }
 }

@@ -27,7 +27,7 @@ public sealed class Weapon_Slot : Component
             copies = Kit.Bar("progress", 0, width: 80, thin: false).With(
                 count = Label("", Theme.Small.In(Theme.Paper).Inked()).At(Align.Centre, 0, 1)));
         Slot.With(
-            stars = Kit.Picture(null, 0).Fill(-12),
+            stars = Kit.Picture(null, 0).Fill(),
             arrow = Kit.RisingArrow(26).At(Align.TopRight, -5, -7));
         // The arrow has the other corner.
         Slot.Badge.At(Align.TopLeft, -6, -6);
@@ -50,8 +50,7 @@ public sealed class Weapon_Slot : Component
         Slot.Badge.Object.SetActive(isBetter && Slot.Interactable);
         Slot.IsChosen = isChosen;
         arrow.Object.SetActive(Slot.Interactable && Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible);
-        // They would hide the glow of the chosen one.
-        ShowStars(isChosen ? 0 : weapons.GetWeaponCwLv(weapon, 0));
+        ShowStars(weapons.GetWeaponCwLv(weapon, 0));
         ShowCopies(isFound, weapons.GetWeaponCount(weapon, 0), WeaponUpgrade.GetRequireCount(level, row.grade));
     }
 

@@ -8,9 +8,12 @@ public sealed class Bar : Component
 {
     // Below this its slanted end would break.
     const float ShortestFill = 16;
+    // Of the track's frame.
+    const float Edge = 2;
 
     float value;
     string size = "";
+    float slant;
     Image fill;
 
     /// <summary>What it measures, by the names that <see cref="Kit.Bar"/> tells.</summary>
@@ -23,8 +26,9 @@ public sealed class Bar : Component
         {
             this.value = Math.Clamp(value, 0, 1);
             fill.Enabled = this.value > 0;
-            var share = Math.Max(this.value, ShortestFill / Math.Max(ShortestFill, Object.Rect.Width));
-            fill.Rect.AnchorMax = new Vector2(share, 1);
+            var width = Math.Max(ShortestFill, Object.Rect.Width);
+            // A full one hides its slanted end behind the frame.
+            fill.Rect.AnchorMax = new Vector2(Math.Max(this.value * (width + slant), ShortestFill) / width, 1);
         }
     }
 
@@ -35,11 +39,11 @@ public sealed class Bar : Component
         return this.Animate(static b => b.Value, static (b, v) => b.Value = v, value, seconds).Ease(Ease.OutQuad);
     }
 
-    internal void Look(string size, string kind)
+    internal void Look(string size, string kind, float slant)
     {
-        this.size = size;
+        (this.size, this.slant) = (size, slant);
         Object.Add<Image>(i => (i.Sprite, i.TakesTouches) = (Kit.Sprite($"{size}_track"), false));
-        this.With(fill = Kit.Ornament($"{size}_{kind}").Fill());
+        this.With(Area().Fill(0, 0, Edge, 0).Also<Rect, Mask>().With(fill = Kit.Ornament($"{size}_{kind}").Fill()));
     }
 }
 
@@ -48,7 +52,7 @@ public static partial class Kit
     /// <summary>Kinds: "hp_ally", "hp_enemy", "souls", "fever", "progress". Thin ones stand on the field and in cards.</summary>
     public static Bar Bar(string kind, float value, float width, bool thin = true)
     {
-        var bar = Part<Bar>(b => b.Look(thin ? "bar_thin" : "bar", kind)).Size(width, thin ? 12 : 20);
+        var bar = Part<Bar>(b => b.Look(thin ? "bar_thin" : "bar", kind, slant: thin ? 4 : 8)).Size(width, thin ? 12 : 20);
         bar.Value = value;
         return bar;
     }

@@ -23,7 +23,7 @@ public sealed class GetItem_Slot : Component
     public void SetData(UIItemInfo item, bool isNamed)
     {
         var weapon = item.kind == RewardBox.Kind.weapon ? Weapon.Get(item.id!) : null;
-        grade = weapon?.grade ?? 1;
+        grade = item.Grade;
         slot.Show(item.sprite, grade);
         slot.Corner = $"X {item.count}";
         owner.Sprite = weapon == null ? null : Actor.GetSpriteFace(weapon.hunter);

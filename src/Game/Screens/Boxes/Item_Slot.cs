@@ -38,7 +38,7 @@ public sealed class Item_Slot : ItemSlot
         if (boxID == null) ShowEmpty();
         else
         {
-            Show(ItemBox.GetBoxSprite(boxID), int.TryParse(ItemBox.Get(boxID).GetBoxInfo()?.grade, out var grade) ? grade : 1);
+            Show(ItemBox.GetBoxSprite(boxID), ItemBox.GetGrade(boxID));
             Count = UserDataMan.data.boxes[boxID];
         }
     }

@@ -74,7 +74,7 @@ public sealed class PopRewardElement : Component
 
     public void SetData(UIItemInfo info)
     {
-        slot.Show(info.sprite, 1);
+        slot.Show(info.sprite, info.Grade);
         txtName.Text = info.name;
         if (info.kind != RewardBox.Kind.userbuff) slot.Corner = $"x {info.count}";
         else if (int.TryParse(info.count, out var seconds)) slot.Corner = TimeTools.MakeTimeText(0, 0, seconds, 0);

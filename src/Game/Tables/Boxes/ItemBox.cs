@@ -68,5 +68,8 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
         if (fromBoxes) refs.UnionWith(RewardBox.GetSections(RewardBox.Kind.box));
     }
 
+    /// <summary>Of its frame; 1 for boxes without one.</summary>
+    public static int GetGrade(string id) => int.TryParse(Get(id).GetBoxInfo()?.grade, out var grade) ? grade : 1;
+
     static int GetOrder(string id) => Get(id).GetBoxInfo()?.order ?? 0;
 }

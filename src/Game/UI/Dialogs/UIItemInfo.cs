@@ -13,6 +13,14 @@ public readonly record struct UIItemInfo(RewardBox.Kind kind, Sprite? sprite, st
     /// <summary>Null for what only may come.</summary>
     public string? id { get; }
 
+    /// <summary>Of its frame.</summary>
+    public int Grade => (kind, id) switch
+    {
+        (RewardBox.Kind.weapon, { } weapon) => Tables.Weapon.Get(weapon)!.grade,
+        (RewardBox.Kind.box, { } box) => Tables.ItemBox.GetGrade(box),
+        _ => 1,
+    };
+
     /// <summary>Not a hunter or a weapon, whom one wants to look at.</summary>
     public bool IsCounted => kind is not (RewardBox.Kind.hunter or RewardBox.Kind.weapon);
 

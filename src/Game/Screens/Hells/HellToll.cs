@@ -16,7 +16,7 @@ public sealed class HellToll : Component
         Object.Add<Row>(r => r.Gap = 14);
         this.Fit().With(
             Row(gap: 6).With(Icon("essence", 30), essence = Label("", Theme.Number.Inked())),
-            ticket = Row(gap: 6).With(Picture(Assets.GetSprite("elite"), 34), visit = Label("- 1", Theme.Number.Inked())));
+            ticket = Row(gap: 6).With(Picture(Assets.GetSprite("elite"), 30), visit = Label("- 1", Theme.Number.Inked())));
     }
 
     public void Show(string theme, bool inWords = false)

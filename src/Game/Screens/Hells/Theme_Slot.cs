@@ -32,6 +32,7 @@ public sealed class Theme_Slot : Button
             txt_openCondition = Label("", Theme.Text.In(Theme.Lantern).Inked()).At(Align.Top, 0, 450),
             toll = Part<HellToll>().At(Align.Top, 0, 502));
         Face = img_background;
+        Colours = new ControlColours { Disabled = Colour.White };
     }
 
     internal void Appear()

@@ -17,14 +17,14 @@ partial class Pop_SamsaraReserve
     {
         slots = [.. Enum.GetNames<THEME_TYPE>().Select(theme => Part<ReserveThemeSlot>(slot => slot.themeID = theme))];
         foreach (var slot in slots) slot.Clicked += () => OnSelected(slot.themeID);
-        this.With(PopupFrame(Say("Automatic rebirth", "자동 환생"), "rebirth", Close).With(
+        this.With(PopupFrame(Say("Automatic rebirth", "자동 환생"), "rebirth", Close).Size(Pop_Samsara.Width, Pop_Samsara.Height).With(
             txt_reserveStage = Label("", Theme.PopupTitle),
-            way = Row(gap: 20).Height(44).With(
+            way = Row(gap: 28).Height(44).With(
                 txt_curStage = Label("", Theme.Number.In(Theme.Mist)), slider = Slider(620), txt_maxStage = Label("", Theme.Number.In(Theme.Mist))),
-            Heading(Say("Then march into", "그다음 갈 곳")).Width(868),
-            Row(gap: 12).With(slots),
-            Row(gap: 16, Align.Bottom).With(
-                Area().Size(340, 60).With(reserveTickets = CurrencyPill("ticket", "", OnBtnPlusShop).At(Align.Left, 10)),
+            Heading(Say("Then march into", "그다음 갈 곳")).Width(896),
+            Row(gap: 19).With(slots),
+            Row(gap: 16, Align.Bottom).Free().At(Align.Bottom, 0, 24).With(
+                Area().Size(368, 60).With(reserveTickets = CurrencyPill("ticket", "", OnBtnPlusShop).At(Align.Left, 10)),
                 Way(Say("As it is", "그대로"), btn1x = PrimaryButton(Say("Reserve", "예약"), () => Reserve(SAMSARA_KIND.x1)), out txt_essence),
                 Way(Say("Twice", "두 배로"), btn2x = PriceButton("", "jewel", () => Reserve(SAMSARA_KIND.x2)), out txt_essence2X))));
         slider.Step = 1;

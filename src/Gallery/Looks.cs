@@ -24,7 +24,7 @@ static class Looks
                 UI.Models.Hunters.In.ToggleStory(true);
             }),
         ],
-        UIID.Pop_Inventory => [AsItOpens, ("_menu", () => UICanvas.main!.Object.FindAllDown<Item_Slot>()[4].Click())],
+        UIID.Pop_Inventory => [AsItOpens, ("_menu", () => UICanvas.main!.Object.FindAllDown<Item_Slot>()[3].Click())],
         UIID.Pop_Event => [
             AsItOpens, ("_book", Open(0)), ("_thanks", Open(1)), ("_bundle", Open(2)), ("_bought", () => { SellOut(); Open(2)(); }),
         ],

@@ -22,12 +22,14 @@ static class Midway
             foreach (var weapon in Tables.Weapon.GetWeaponsHunters(hunter)) Find(record.weapons, weapon);
             foreach (var skill in Skill.GetSkills(hunter)) Learn(record.skills, skill, rebirths);
         }
+        record.hPresets.SetPreset("dosan", ["bringer", "darkKnight", "assassin", "rakshasa", "exorcist", "demonHunter"]);
+        record.hunters.SetEquipPreset(["DK0301", "AS0300", "RS0202", "EX0301", "DM0300", "VD0103"]);
         foreach (var (box, count) in new[] { ("000101", 14), ("000102", 9), ("000103", 5), ("000104", 2) }) record.boxes.Set(box, count);
         foreach (var quest in Quest.Db.data.Keys) record.quests.AddProgress(quest, 30);
         (record.asset.jewel, record.asset.skullCoin, record.asset.samReserve) = (2480, 124, 3);
         (record.bigset.essence, record.bigset.stone, record.bigset.stoneCw) = (815, 1240, 14);
         (record.bigset.hellCoin, record.bigset.teamCoin) = (96, 310);
-        (record.teamInfo.title, record.teamInfo.emblem) = ("SoftSteps", "007");
+        (record.teamInfo.title, record.teamInfo.emblem) = ("SoftSteps", "010");
         record.stageInfo.UpdateMaxStage("dosan", 231);
         record.stageInfo.UpdateTeamRank(231);
         record.stageInfo.MoveStage(187);

@@ -9,7 +9,7 @@ namespace LanternMarch.UIBoxes;
 /// <summary>The menu under a touched box: open one, or all of its kind.</summary>
 public sealed class OpenPop : Component
 {
-    const float Width = 236, Point = 48;
+    const float Width = 272, Point = 48;
 
     string boxID = "";
     int owned;
@@ -24,8 +24,8 @@ public sealed class OpenPop : Component
         frame = Piece("tooltip").Fill().Turned(180),
         name = Label("", Theme.Text.In(Theme.Lantern)).At(Align.Top, 0, 26),
         Row(gap: 8).At(Align.Top, 0, 56).With(
-            one = SecondaryButton("", () => Opened?.Invoke(boxID, owned > 1 ? 1 : null)).Size(100, 48),
-            all = SecondaryButton("", () => Opened?.Invoke(boxID, null)).Size(100, 48)));
+            one = SecondaryButton("", () => Opened?.Invoke(boxID, owned > 1 ? 1 : null)).Size(118, 48),
+            all = SecondaryButton("", () => Opened?.Invoke(boxID, null)).Size(118, 48)));
 
     /// <summary>Points up at a place in its parent, from the side where there is more room.</summary>
     public void Show(string boxID, float x, float y)

@@ -21,8 +21,8 @@ public sealed class PopEssenceRefund : UIObject
             Ornament("chevron"),
             Row(gap: 12).With(Icon("essence", 72), refundAmount = Label("", Theme.Moment))),
         Label(Say(
-            "Rebirth levels and skills begin anew, and their essence comes back.", "환생 레벨과 기술이 처음으로 돌아가고, 쓴 정수를 돌려받습니다."), Theme.Body),
-        Row(gap: 30).With(
+            "Rebirth levels and skills begin anew, and their essence comes back.", "환생 레벨과 기술이 처음으로 돌아가고, 쓴 정수를 돌려받습니다."), Theme.Body).Width(500).Aligned(Align.Centre),
+        Row(gap: 30).Padding(0, 8, 0, 0).With(
             jewelCount = CurrencyPill("jewel"),
             btnRefund = DealButton(ButtonKind.Primary, Say("Take it back", "돌려받기"), "jewel", clicked: OnButtonRefund))));
 

@@ -18,7 +18,7 @@ public sealed partial class Pop_WeaponGradeUp
             back = StepButton(isBack: true, OnBtnLeft).At(Align.TopLeft, 20, 66),
             onward = StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),
         effects = Part<WeaponEffects>(),
-        Row(gap: 16).With(
+        Row(gap: 26).With(
             more = Label("", Theme.Small),
             txt_stone = CurrencyPill("stone").Width(128)),
         Row(gap: 16).With(

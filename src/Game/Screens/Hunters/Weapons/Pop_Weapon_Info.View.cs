@@ -21,7 +21,7 @@ public sealed partial class Pop_Weapon_Info
             Row(gap: 6).With(level = Label("", Theme.Name.In(Theme.Lantern)), maxLevel = Label("", Theme.Number.In(Theme.Mist)))),
         whatCopiesAreFor = Label("", Theme.Small).At(Align.TopLeft, 160, 155),
         CloseButton(() => UI.Models.Hunters.In.SelectWeapon(null)).At(Align.TopRight, 10, 10),
-        effects = Part<WeaponEffects>(e => e.Height = 23).Width(436).At(Align.TopLeft, 20, 177),
+        effects = Part<WeaponEffects>(e => e.Height = 23).Width(436).At(Align.TopLeft, 20, 180),
         Row(gap: 12).At(Align.BottomLeft, 16, 84).With(
             btnEquip = SecondaryButton(Say(1003210), OnEquip).Size(216, 60),
             transcend = DealButton(ButtonKind.Price, Say("Add a star", "초월"), "stoneCw", clicked: OnTranscend).Size(216, 60)),

@@ -8,27 +8,22 @@ sealed class TranscendButton : PlateButton
 {
     Label star, stones, jewels;
     Image stone, jewel;
+    Row stonePrice, jewelPrice;
 
     protected override void Build()
     {
         base.Build();
-        this.With(Row(gap: 10, Align.Centre).Fill(16, 0, 16, 4).With(
-            star = Label("", Theme.Heading), Area().Width(8),
-            stone = Kit.Icon("stoneCw", 36), stones = Label("", Theme.Heading), Area().Width(4),
-            jewel = Kit.Icon("jewel", 36), jewels = Label("", Theme.Heading)));
+        this.With(Row(gap: 24, Align.Centre).Fill(16, 0, 16, 4).With(
+            star = Label("", Theme.Heading),
+            stonePrice = Row(gap: 10).With(stone = Kit.Icon("stoneCw", 36), stones = Label("", Theme.Heading)),
+            jewelPrice = Row(gap: 10).With(jewel = Kit.Icon("jewel", 36), jewels = Label("", Theme.Heading))));
     }
 
     internal void Offer(string star, BigNum stones, BigNum jewels, bool isOn)
     {
         (this.star.Text, Interactable) = (star, isOn);
-        Show(stone, this.stones, stones);
-        Show(jewel, this.jewels, jewels);
-
-        static void Show(Image icon, Label amount, BigNum cost)
-        {
-            icon.Object.SetActive(cost > 0);
-            amount.Text = cost > 0 ? $"{cost}" : "";
-        }
+        if (stonePrice.Appear(stones > 0)) this.stones.Text = $"{stones}";
+        if (jewelPrice.Appear(jewels > 0)) this.jewels.Text = $"{jewels}";
     }
 
     protected override void Show(Colour ink, bool isOff)

@@ -22,7 +22,7 @@ partial class TeamSetting
             Area().Size(1008, 320).With(
                 Area().Fill(2).Also<Rect, Mask>().With(background = Part<Image>().Size(1008, 410).At(Align.Bottom, 0, -30)),
                 Ornament("picture_frame").Fill(),
-                line = Row(align: Align.Right).Fill(12, 0, 12, 0)),
+                line = Row(align: Align.Right).Fill(0, 0, 24, 0)),
             Row(gap: 16).Size(1008, 24).With(
                 txt_partyCount = Label("", Theme.Text.In(Theme.Lantern)),
                 weaker = Row(gap: 8).With(Weakness(22), txtWeaker = Label("", Theme.Small)),

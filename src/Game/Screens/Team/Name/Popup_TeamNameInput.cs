@@ -13,7 +13,8 @@ public sealed class Popup_TeamNameInput : UIObject
     string inputName = "";
 
     InputField inputField;
-    TextButton btn_free, btn_price;
+    TextButton btn_free;
+    DealButton btn_price;
 
     static UserDataCore Record => UserDataMan.data;
 
@@ -26,7 +27,7 @@ public sealed class Popup_TeamNameInput : UIObject
                     inputField = TextField("", limit).Size(460, 52),
                     Label(Say(50110, limit), Theme.Text.In(Theme.Mist))),
                 btn_free = PrimaryButton(Say("Name it", "이름 짓기"), Decide).Size(240, 56),
-                btn_price = PriceButton($"{Rules.Db.data.teamNameChangeFee}", "jewel", Decide).Size(240, 56)));
+                btn_price = DealButton(ButtonKind.Primary, Say("Name it", "이름 짓기"), "jewel", $"{Rules.Db.data.teamNameChangeFee}", Decide)));
         inputField.Changed += OnInputFieldValueChanged;
         inputField.Typing += shown => btn_free.Interactable = btn_price.Interactable = shown != "";
         inputField.Submitted += _ => { if (inputName != "") Decide(); };

@@ -22,8 +22,8 @@ public sealed class Pop_TeamInfo : UIObject
                     img_emblem = Picture(null, 132).At(Align.Top, 0, 32),
                     txt_teamName = Label("", Theme.Name).OneLine(smallest: 14).Width(380).Aligned(Align.Centre).At(Align.Top, 0, 176),
                     txt_teamRank = Label("", Theme.Number.In(Theme.Lantern)).At(Align.Top, 0, 206),
-                    nextRank = Label("", Theme.Small).At(Align.Top, 0, 232),
-                    Row(gap: 12).At(Align.Top, 0, 258).With(
+                    nextRank = Label("", Theme.Small).At(Align.Top, 0, 234),
+                    Row(gap: 12).At(Align.Top, 0, 272).With(
                         SecondaryButton(Say("Emblem", "문장"), OnButtonChangeEmblem).Size(180, 52).With(Noti("emblems")),
                         SecondaryButton(Say("Name", "이름"), OnButtonChangeTeamName).Size(180, 52)),
                     totalPlay = Part<TotalPlayInfo>().At(Align.Bottom, 0, 10)),

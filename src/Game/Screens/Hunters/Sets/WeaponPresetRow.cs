@@ -41,7 +41,8 @@ public sealed class WeaponPresetRow : Component
         nothing.Text = slot.isSaved ? "" : isFixed ? Say("What they hold at the time", "그때 들고 있는 무기") : Say("Nothing saved yet", "아직 저장하지 않음");
         wear.Text = Say(slot.isSaved ? 1003210 : 1003230);
         wear.TextSize = Theme.Button.Size;
-        wear.Interactable = slot.isSaved;
+        // What they hold already is nothing to do.
+        (wear.Interactable, wear.Kind) = (slot.isSaved, slot.isWorn ? ButtonKind.Secondary : ButtonKind.Price);
     }
 
     /// <summary>Other weapons in it are gone then, so it asks.</summary>

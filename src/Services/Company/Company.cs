@@ -58,6 +58,10 @@ sealed class Company
         return all.AsSpan(0, from);
     }
 
+    /// <summary>Those of them who have played within the week before.</summary>
+    internal IEnumerable<Procession> ListActiveAt(long now) =>
+        At(now).ToArray().Where(who => who.Habits.LastSeenAt(now) > now - Week.Length);
+
     /// <summary>Null for somebody else's id.</summary>
     internal Procession? Find(string id) => byId.GetValueOrDefault(id);
 

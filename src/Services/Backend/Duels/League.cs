@@ -27,8 +27,7 @@ readonly record struct League(int Number)
         now = Math.Clamp(now, start, Week.End - 1);
         return
         [
-            .. company.At(start).ToArray()
-                .Where(who => who.Habits.LastSeenAt(start) > start - Week.Length) // the others have stopped playing
+            .. company.ListActiveAt(start)
                 .OrderBy(who => Math.Abs(who.At(start).Rank - rank)).ThenBy(who => who.Fate.For(start).Seed)
                 .Take(Others).Select(who => who.At(now)).OrderByDescending(standing => standing.DuelPoints),
         ];

@@ -35,6 +35,30 @@ public class JoiningTests : StageScreenTest
         Assert.Equal((false, true), (UIID.Pop_HunterAppear.IsOpened(), UIID.Pop_TeamSetting.IsOpened()));
     }
 
+    [Fact]
+    public void Whoever_had_no_time_to_introduce_himself_comes_again()
+    {
+        Begin(stage: 70);
+        CondiMan.Init();
+        UnlockMan.In.Newcomers.Enqueue("exorcist");
+        Assert.Equal([true, false], [ComesAgainAfter(1), ComesAgainAfter(3)]);
+
+        // Who waits to be called comes until he is answered.
+        CondiMan.BroadCast(ConditionKind.hunter, 0, "rakshasa", CondiInfo.ValueType.add, 1);
+        Assert.True(ComesAgainAfter(4));
+        Play(0.5);
+        World.Input.Click("Add to the line-up");
+        Assert.Empty(UnlockMan.In.Newcomers);
+
+        bool ComesAgainAfter(double seconds)
+        {
+            Play(seconds);
+            Broadcaster.SendEvent(EVENT.STAGE_END);
+            Play(0.1);
+            return UIID.Pop_HunterAppear.IsOpened();
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -10,11 +10,17 @@ public sealed class HunterAppear : UIObject
 {
     const float FigureScale = 2.3f, Height = 340, Top = 176;
 
+    /// <summary>Whoever had fewer seconds comes again.</summary>
+    const float Least = 3;
+
     Figure skel;
     Label txtName, txtNickName, txtStory;
     Button btnClose;
     TextButton lineUp;
     Timeline anim;
+    string hunter;
+    double since;
+    bool isDone;
 
     /// <summary>Seconds until it can be closed, and until it goes by itself.</summary>
     public float btnClostPossibleTime { get; set; } = 2;
@@ -55,6 +61,7 @@ public sealed class HunterAppear : UIObject
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
+        (hunter, since) = (((UIData.HunterAppear.GetDataSet)param!).hunterID, Time.Now);
         btnClose.Interactable = false;
         Follow(UIData.HunterAppear.In, Show, param);
         skel.PlayAnimationOneShot("attack_01");
@@ -62,6 +69,13 @@ public sealed class HunterAppear : UIObject
         StartRoutine(After(btnClostPossibleTime, ActiveCloseBtn));
         StartRoutine(After(disappearTime, OnClickClose));
         Hear(Constant.EVENT.STAGE_END, Close);
+    }
+
+    /// <summary>A stage that ends, or another fight, may take the field from him. Who waits to be called comes until he is answered.</summary>
+    public override void OnClose()
+    {
+        base.OnClose();
+        if (!isDone && (lineUp.IsActive || Time.Now - since < Least)) UnlockMan.In.Newcomers.Enqueue(hunter);
     }
 
     void Show(UIData.HunterAppear.Data data)
@@ -73,6 +87,7 @@ public sealed class HunterAppear : UIObject
 
     void OpenLineUp()
     {
+        isDone = true;
         Close();
         UIID.Pop_TeamSetting.Open();
     }
@@ -81,7 +96,7 @@ public sealed class HunterAppear : UIObject
     public void StopAnimationPoint() => anim.Enabled = false;
 
     /// <summary>Lets it go on, and so out of sight.</summary>
-    public void OnClickClose() => anim.Enabled = true;
+    public void OnClickClose() => isDone = anim.Enabled = true;
 
     public void ActiveCloseBtn() => btnClose.Interactable = true;
 

@@ -19,6 +19,9 @@ public interface IFight
 
     void UseActiveSkill(Actor actor);
 
+    /// <summary>The player is still new to such fights.</summary>
+    bool isOneOfTheFirst { get; }
+
     /// <summary>The player has called for one.</summary>
     bool hasCalledSkill { get; }
 

@@ -19,16 +19,13 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
     /// <summary>The battle stands until a speed is first chosen.</summary>
     public GAME_SPEED curMode { get; private set; }
 
-    public SpdBufMode bufMode
+    public SpdBufMode bufMode { get; private set; }
+
+    /// <summary>Outlasts the game, or the next one would spend what the player saves.</summary>
+    static bool WantsToWalk
     {
-        get;
-        private set
-        {
-            // The wish to walk outlasts the game, or the next one would spend what he saves.
-            if (value == SpdBufMode.x1Force != (field == SpdBufMode.x1Force))
-                Settings.Current.Set(WalkSetting, value == SpdBufMode.x1Force ? 1 : 0);
-            field = value;
-        }
+        get => Settings.Current.GetInt(WalkSetting) != 0;
+        set => Settings.Current.Set(WalkSetting, value ? 1 : 0);
     }
 
     public string LogPrefix() => nameof(Logic_BattleSpeed);
@@ -36,7 +33,7 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
     public void Init()
     {
         isReady = true;
-        if (Settings.Current.GetInt(WalkSetting) != 0) bufMode = SpdBufMode.x1Force;
+        if (WantsToWalk) bufMode = SpdBufMode.x1Force;
     }
 
     protected override void OnEnable()
@@ -57,7 +54,7 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
     {
         if (!forceChange && bufMode == SpdBufMode.x1Force)
         {
-            if (!HasBoost()) bufMode = SpdBufMode.none;
+            if (!HasBoost()) (bufMode, WantsToWalk) = (SpdBufMode.none, false);
             SetBattleSpeed(GAME_SPEED.x1);
             return;
         }
@@ -69,17 +66,24 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
     /// <summary>Between the best boost and walking.</summary>
     public void ToggleForceChange()
     {
-        if (bufMode == SpdBufMode.x1Force)
-        {
-            SetSuitableMode(true);
-            return;
-        }
-        bufMode = SpdBufMode.x1Force;
+        WantsToWalk = bufMode != SpdBufMode.x1Force;
+        if (WantsToWalk) Walk();
+        else SetSuitableMode(true);
+    }
+
+    /// <summary>At normal speed, as long as this fight lasts and the player doesn't press for more.</summary>
+    public void Walk()
+    {
+        if (HasBoost()) bufMode = SpdBufMode.x1Force;
         SetBattleSpeed(GAME_SPEED.x1);
     }
 
     /// <summary>Spends nothing until a speed is chosen anew.</summary>
-    public void PauseBoost() => SetBattleSpeed(GAME_SPEED.x1);
+    public void PauseBoost()
+    {
+        if (!WantsToWalk && bufMode == SpdBufMode.x1Force) bufMode = SpdBufMode.none;
+        SetBattleSpeed(GAME_SPEED.x1);
+    }
 
     public void PauseBattle(bool isOn)
     {

@@ -10,6 +10,9 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
     /// <summary>How long it lasts, and what a gauge holds at first, gains by the second and by each hit.</summary>
     protected readonly record struct Pace(float Seconds, float StartValue, float GetPerSec, float GetPerHit);
 
+    /// <summary>The player needs them to learn what he sees and can do.</summary>
+    const int FirstFights = 3;
+
     readonly List<Team> sides = new(2);
     Routine? _countDownCo, _activeSkillCo;
 
@@ -17,6 +20,7 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
 
     public float leftTime { get; private set; }
     public bool isReady { get; set; }
+    public bool isOneOfTheFirst { get; private set; }
     public bool hasCalledSkill { get; private set; }
     public (string Hunter, int Seconds)? firstFallen { get; private set; }
 
@@ -41,6 +45,17 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
         foreach (var skill in Skills) skill.Enabled = true;
         _countDownCo = StartRoutine(StartCountDown());
         _activeSkillCo = StartRoutine(StartActiveSkillCo());
+        isOneOfTheFirst = CountFight() <= FirstFights;
+        if (isOneOfTheFirst) Logic_BattleSpeed.In.Walk();
+    }
+
+    /// <summary>Those of this kind, as far as this device remembers.</summary>
+    static int CountFight()
+    {
+        var (notes, key) = (LocalData.data.prefs, typeof(T).Name);
+        var count = notes.GetInt(key, 0, remove: false) + 1;
+        notes.SetInt(key, count);
+        return count;
     }
 
     IEnumerator<Wait> StartCountDown()

@@ -13,8 +13,8 @@ public interface IDisplayable
 }
 
 /// <summary>
-/// Points for some seconds at what has just opened, and says what it is. In a closed menu it waits until that is opened, beside a red dot
-/// until that is lit, behind another screen until that is gone, and for its turn while something else is told on the field.
+/// Points for some seconds at what is new, and says what it is. In a closed menu it waits until that is opened, beside a red dot until that
+/// is lit, behind another screen until that is gone, and for its turn while something else is told on the field.
 /// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
@@ -52,15 +52,15 @@ public sealed class EyeArrow : Component, IDisplayable
         }, loops: true);
     }
 
-    /// <summary>It stands on this side of what it points at: left, right or below.</summary>
+    /// <summary>It stands on this side of what it points at.</summary>
     public EyeArrow Telling(string what, Align side = Align.Left)
     {
         (words.Text, words.TakesTouches) = (what, false);
         words.Within(Widest);
-        pointer.Turned(side switch { Align.Right => 180, Align.Bottom => 90, _ => 0 });
+        pointer.Turned(side switch { Align.Right => 180, Align.Bottom => 90, Align.Top => -90, _ => 0 });
         plate = side switch
         {
-            Align.Right => plate.At(Align.Left, 44),
+            Align.Right or Align.Top => plate.At(Align.Left, 44),
             Align.Bottom => plate.At(Align.TopRight, 0, 44),
             _ => plate.At(Align.Right, 44),
         };
@@ -74,7 +74,7 @@ public sealed class EyeArrow : Component, IDisplayable
         if (!isWanted) return;
         var isLit = Dot is not { icon.showing: false };
         if (hasBegun && !isLit) StopAni();
-        else if (!isLit || UICanvas.main?.GetLastToStay() is not (null or Pan_Stage)) Freeze();
+        else if (!isLit || UICanvas.main?.GetLastToStay() is { } top && !Object.IsUnder(top.Object)) Freeze();
         else if (ending == null)
         {
             turn.Enabled = true;

@@ -25,7 +25,7 @@ static class MenuParts
     public static EyeArrow Arrow(string words, Align side = Align.Left)
     {
         var arrow = Part<EyeArrow>().Telling(words, side);
-        return side == Align.Bottom ? arrow.At(side, 0, -48) : arrow.At(side, -48);
+        return side is Align.Bottom or Align.Top ? arrow.At(side, 0, -48) : arrow.At(side, -48);
     }
 
     /// <summary>Points so at what has just opened.</summary>

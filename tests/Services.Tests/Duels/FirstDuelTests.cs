@@ -1,0 +1,55 @@
+using LanternMarch.Battle;
+using LanternMarch.PVP;
+using LanternMarch.UIStage;
+
+namespace LanternMarch.Services.Tests;
+
+public class FirstDuelTests : StageScreenTest
+{
+    const string Hint = "Press whoever glows. That calls a skill.";
+
+    static void Enter()
+    {
+        var twin = new PvpData();
+        twin.GenPvpData(Record);
+        IField.In!.Begin(GAME_MODE.Pvp, twin);
+    }
+
+    /// <summary>He has a boost, and gets it back on the march.</summary>
+    [Fact]
+    public void The_first_three_run_at_normal_speed()
+    {
+        Record.tasset.spd2x = 1000;
+        Assert.Equal([(2, 1), (2, 1), (2, 1), (2, 2)], Enumerable.Range(0, 4).Select(_ => (March(), Duel())));
+
+        float March()
+        {
+            Begin();
+            Play(1);
+            return GTimer.speed;
+        }
+
+        float Duel()
+        {
+            Enter();
+            PlayUntil(() => Logic_GamePvp.In.isReady);
+            return GTimer.speed;
+        }
+    }
+
+    [Fact]
+    public void The_first_card_that_glows_is_pointed_out_until_the_player_presses_one()
+    {
+        Begin();
+        Enter();
+        PlayUntil(() => Logic_GamePvp.In.isReady);
+        Play(0.1);
+        Assert.DoesNotContain(Hint, Read());
+        ((IActiveSkill)Logic_GamePvp.In.teams[0]).AddGage(200);
+        Play(0.2);
+        Assert.Contains(Hint, Read());
+        World.Input.Click(UICanvas.main!.Object.FindAllDown<UI_Portrait_Fight>().Find(card => card.IsChosen)!);
+        Play(0.2);
+        Assert.DoesNotContain(Hint, Read());
+    }
+}

@@ -45,6 +45,12 @@ static partial class Balance
     public static readonly float[] EnemyStrengthBySize = [1, 1.5f, 2f, 3.5f], EnemyHeightBySize = [1, 1.35f, 1.8f, 2.3f];
 
     /// <summary>
+    /// What the bosses of every tenth and hundredth stage have beside that: whoever has a name stands long enough to be seen, and hits as much
+    /// less hard.
+    /// </summary>
+    public const double BossHealth = 3, BossAttack = 0.55;
+
+    /// <summary>
     /// Growth is what each stage adds to its enemies, in percent. Later hells are steeper and pay more essence for a rebirth,
     /// which is possible from RebirthStage on.
     /// </summary>

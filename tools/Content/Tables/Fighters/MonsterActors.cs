@@ -46,6 +46,7 @@ static class MonsterActors
         });
         row.atk_rng = (monster.Reach ?? figures.Reach) + Balance.ReachPerSize * (int)size;
         row.mov_spd *= 1 - Balance.SlownessPerSize * (int)size;
+        if (size is ACTOR_SIZE.m or ACTOR_SIZE.l) (row.hp, row.atk) = (row.hp * Balance.BossHealth, row.atk * Balance.BossAttack);
         return row;
     }
 

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content;
 
-/// <summary>Dungeon enemies begin as those of the marches do; their level's percentage does the rest.</summary>
+/// <summary>Dungeon enemies are those of the marches, made to last; their level's percentage does the rest.</summary>
 static class DunEnemyStatTable
 {
     public static void Fill(TableBook book)
@@ -11,9 +11,9 @@ static class DunEnemyStatTable
             book.Get<DunEnemyStat.DataSet>().data.Add(part.ToString(), new()
             {
                 battleType = part.ToString(),
-                atk = figures.Atk,
-                def = figures.Def,
-                hp = figures.Hp,
+                atk = figures.Atk * Balance.TempleAttack,
+                def = figures.Def * Balance.TempleArmour,
+                hp = part == ENEMY_BATTLE_TYPE.s ? Balance.TempleSkyHealth : Balance.TempleHealth,
                 def_pen = figures.DefPen,
                 crit_rat = figures.CritRate,
                 crit_dmg = figures.CritDamage,

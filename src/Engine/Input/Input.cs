@@ -43,19 +43,19 @@ public sealed partial class Input
         Move(place);
         (isDown, start) = (true, place);
         touched = finder.Find(ToWorld(place));
-        pressed = Hearer<IHearPress>(touched);
+        if (ComesTooSoonFor(touched)) touched = null;
+        pressed = Target(touched);
         clicked = Hearer<IHearClick>(touched);
         Focus(touched?.FindUp<IHearText>() is { } field and not Control { CanUse: false } ? field : null);
         for (var at = touched; at != null; at = at.Parent) Tell<IHearDrag>(at, Here, static (c, t) => c.OnGrab(t));
         Tell<IHearPress>(pressed, Here, static (c, t) => c.OnPress(t));
-        // Whoever hears only of clicks or releases counts as pressed all the same.
-        pressed ??= clicked ?? Hearer<IHearRelease>(touched);
     }
 
     public void Release(Vector2 place)
     {
         Move(place);
         var click = clicked;
+        if (pressed != null) Remember();
         Cancel();
         if (click.Alive() && Hearer<IHearClick>(finder.Find(ToWorld(place))) == click)
             Tell<IHearClick>(click, Here, static (c, t) => c.OnClick(t));

@@ -40,6 +40,25 @@ public sealed class TouchTests : TestScreen
     }
 
     [Fact]
+    public void A_quick_second_press_spares_what_the_first_one_uncovered()
+    {
+        Button close;
+        Canvas.With(Button("Buy"), close = Button("Close"), Button("Raise").At(Align.Left));
+        close.Clicked += () => close.Object.SetActive(false);
+        Twice(new Vector2(640, 360));
+        Twice(new Vector2(50, 360));
+        Play(0.5);
+        Twice(new Vector2(640, 360));
+        Assert.Equal(["Close", "Raise", "Raise", "Buy", "Buy"], heard);
+
+        void Twice(Vector2 place)
+        {
+            World.Input.Click(place);
+            World.Input.Click(place);
+        }
+    }
+
+    [Fact]
     public void What_is_parked_beside_the_screen_is_out_of_reach()
     {
         Screen.Size = new Vector2(1680, 720);

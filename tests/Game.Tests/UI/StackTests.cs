@@ -110,6 +110,7 @@ public sealed class StackTests : TestWorld
     {
         if (stack.Count == 0) return;
         var before = stack[^1].Pressed;
+        Play(0.5); // A hasty press would be meant for what lay there before.
         World.Input.Click(centre);
         Assert.True(stack[^1].Pressed == before + 1, Tell("not touched"));
     }

@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.Services;
 
-/// <summary>An ad from the night market. Who waits for its end gets his reward; who closes it before gets none.</summary>
+/// <summary>An ad from the night market. Who stays to its end gets his reward there and then; who leaves before gets none.</summary>
 sealed class AdPage : Component
 {
     const int Seconds = 5;
@@ -13,10 +13,8 @@ sealed class AdPage : Component
 
     Bubble text;
     Label countdown;
-    TextButton leave;
     Figure speaker;
     Action earned = static () => { }, closed = static () => { };
-    bool isEarned;
 
     /// <summary>They take turns, also from one evening to the next.</summary>
     internal static void Open(Action earned, Action closed)
@@ -37,7 +35,7 @@ sealed class AdPage : Component
         text = SpeechBubble("").At(Align.TopLeft, 600, 176),
         Column(gap: 16, Align.Top).At(Align.BottomLeft, 680, 120).With(
             countdown = Label("", Theme.Heading.Inked()),
-            leave = SecondaryButton(Say("No, thank you", "그만 보기"), Leave).Size(280, 64))));
+            SecondaryButton(Say("No, thank you", "그만 보기"), Leave).Size(280, 64))));
 
     protected override void Start() => StartRoutine(CountDown());
 
@@ -49,15 +47,13 @@ sealed class AdPage : Component
             countdown.Text = Say($"Your reward comes in {left}", $"{left}초 뒤에 보상을 드립니다");
             yield return Wait.RealSeconds(1);
         }
-        isEarned = true;
-        countdown.Text = Say("Thank you for listening", "들어 주셔서 고맙습니다");
-        (leave.Kind, leave.Text) = (ButtonKind.Primary, Say("Take the reward", "보상 받기"));
+        earned();
+        Leave();
     }
 
     void Leave()
     {
         Object.Root.Destroy();
-        if (isEarned) earned();
         closed();
     }
 }

@@ -26,7 +26,6 @@ public sealed class MoneyAndAdsTests : StartTest
             game.Press("Watch an ad"); // for stray souls
             World.Current.Input.PressBack();
             Assert.False(PopupMsg.activated);
-            game.Press("Take the reward");
             game.PlayUntil("In 04:");
         }
         using var next = Start();

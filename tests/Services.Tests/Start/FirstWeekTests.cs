@@ -33,7 +33,7 @@ public sealed class FirstWeekTests : StartTest
             var before = Record.asset.skullCoin;
             game.PlayUntil(Waited);
             game.World.Input.PressBack();
-            TakePresent(game, "Watch an ad", "Take the reward");
+            TakePresent(game, "Watch an ad", secondsUntilPaid: 5);
             Assert.Equal(before + 9, Record.asset.skullCoin);
             game.PlayUntil("00:29:5");
         }
@@ -147,10 +147,11 @@ public sealed class FirstWeekTests : StartTest
 
     static Pan_Stage Screen => (Pan_Stage)UIID.Pan_Stage.GetLastOpened()!;
 
-    static void TakePresent(Run game, params string[] presses)
+    static void TakePresent(Run game, string press, float secondsUntilPaid = 0)
     {
         game.Press("Open");
-        foreach (var press in presses) game.Press(press);
+        game.Press(press);
+        game.Play(secondsUntilPaid);
         Take(game);
     }
 

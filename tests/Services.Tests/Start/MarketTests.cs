@@ -93,9 +93,9 @@ public sealed class MarketTests : StartTest
 
         // The button may be touched again before the ad is there.
         for (var touches = 0; touches < 2; touches++) AdsMan.In.Show(Ads.Kind.present, () => rewards++, "test");
-        game.Press("Take the reward");
-        game.Play(0.5);
-        Assert.False(game.Shows("Take the reward"));
+        game.PlayUntil("Your reward comes in 1");
+        game.Play(1.5);
+        Assert.False(game.Shows("Your reward"));
         Assert.Equal((1, true, true), (rewards, AdsMan.In.GetShowTs() != null, AdsMan.In.GetShowTs() == null));
         Assert.True(AdsMan.In.IsReady(Ads.Kind.present));
         game.World.Input.Click(behind);

@@ -72,7 +72,9 @@ public sealed class AccountTests : StartTest
             guest.Press("Google Play account");
             guest.PlayUntil("This account already leads a procession.");
             guest.Press("OK");
-            guest.PlayUntil(() => NetAuth.isCompleted, "the switch");
+            guest.PlayUntil("Start the game again to join it.");
+            guest.Press("OK");
+            guest.PlayUntil(() => guest.World.QuitRequested, "the end");
         }
         using var next = Start();
         next.March();

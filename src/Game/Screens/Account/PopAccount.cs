@@ -33,9 +33,11 @@ public sealed partial class PopAccount : UIObject
     IEnumerator<Wait> _WaitForAuth(AuthKind kind)
     {
         WebLoading.Show();
-        NetAuth.In.StartAuth(kind, tryLink, null);
+        var isOther = false;
+        NetAuth.In.StartAuth(kind, tryLink, res => isOther = tryLink && res is { result: true, switched: true });
         yield return Wait.For(static () => NetAuth.isCompleted);
         WebLoading.Hide();
-        if (NetAuth.isAllReady) Close();
+        if (isOther) MsgBoxSys.OtherProcessionWaits();
+        else if (NetAuth.isAllReady) Close();
     }
 }

@@ -83,7 +83,7 @@ public sealed partial class UI_Option : UIObject
         NetAuth.In.StartAuth(kind, link: true, res =>
         {
             if (res.result) CondiMan.BroadCast(ConditionKind.account, 0, null, CondiInfo.ValueType.add, 1);
-            if (res is { result: true, switched: true }) PopupMsg.Notice(ToLang(23620), Quit);
+            if (res is { result: true, switched: true }) MsgBoxSys.OtherProcessionWaits();
             else
             {
                 AppMan.In.PauseGamePlay(false);
@@ -104,10 +104,8 @@ public sealed partial class UI_Option : UIObject
             {
                 AppMan.In.PauseGameAndLockInput(false);
                 AppMan.In.PauseGamePlay(true);
-                Client.In.ResetData()?.AddWaiter(static (_, _, _) => Quit(), isModal: true);
+                Client.In.ResetData()?.AddWaiter(static (_, _, _) => AppMan.In.FinishGame(GM.Logout.Mode.Quit), isModal: true);
             },
             static () => AppMan.In.PauseGameAndLockInput(false));
     }
-
-    static void Quit() => AppMan.In.FinishGame(GM.Logout.Mode.Quit);
 }

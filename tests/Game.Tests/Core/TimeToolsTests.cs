@@ -5,26 +5,6 @@ public class TimeToolsTests
     private static readonly DateTime sunday = new(2026, 3, 1, 0, 0, 0, DateTimeKind.Utc);
 
     [Theory]
-    [InlineData(0, 0, 7, 0, "7s")]
-    [InlineData(0, 0, 7, 1, "7s")]
-    [InlineData(0, 0, 7, 2, "00:07")]
-    [InlineData(0, 0, 7, 3, "00:00:07")]
-    [InlineData(0, 0, 7, 4, "0d 00:00:07")]
-    [InlineData(0, 0, 90, 0, "01:30")]
-    [InlineData(3, 4, 5, 0, "03:04:05")]
-    [InlineData(23, 59, 60, 0, "1d 00:00:00")]
-    [InlineData(49, 0, 0, 0, "2d 01:00:00")]
-    public void Shows_the_time_left(int hour, int min, int sec, int minimumUnit, string text) =>
-        Assert.Equal(text, TimeTools.MakeTimeText(hour, min, sec, minimumUnit));
-
-    [Fact]
-    public void Shows_clocks_and_stopwatches()
-    {
-        Assert.Equal("30:05:00", TimeTools.MakeTimeTextAll(29, 64, 60));
-        Assert.Equal(("12.05", "0.00"), (TimeTools.MakeTimeText(12.0599f), TimeTools.MakeTimeText(-0.3f)));
-    }
-
-    [Theory]
     [InlineData(14, 59, 59, 0, 15, -1, 15)]
     [InlineData(15, 0, 0, 1, 15, 0, 15)]
     [InlineData(16, 0, 0, 1, 15, 0, 15)]

@@ -2,6 +2,8 @@ namespace LanternMarch;
 
 public static partial class TimeTools
 {
+    const int Days = 21190, Seconds = 21120;
+
     /// <summary>
     /// 2d 03:04:05, 03:04:05, 04:05 or 5s: the largest unit that is not zero decides.
     /// A minimumUnit of 4 always shows days, 3 hours, 2 minutes.
@@ -9,12 +11,12 @@ public static partial class TimeTools
     public static string MakeTimeText(int day, int hour, int min, int sec, int minimumUnit)
     {
         if (day > 0 || minimumUnit >= 4)
-            return $"{day}d {hour:D2}:{min:D2}:{sec:D2}";
+            return $"{day}{StringTools.ToLang(Days)} {hour:D2}:{min:D2}:{sec:D2}";
         if (hour > 0 || minimumUnit >= 3)
             return $"{hour:D2}:{min:D2}:{sec:D2}";
         if (min > 0 || minimumUnit >= 2)
             return $"{min:D2}:{sec:D2}";
-        return $"{sec}s";
+        return $"{sec}{StringTools.ToLang(Seconds)}";
     }
 
     /// <summary>Carries what is too much for a unit: 90 seconds show as 01:30.</summary>

@@ -121,7 +121,7 @@ sealed record StatText(Words Name, Words? Unit)
         [FEVER_ATK_UP] = new(("Attack in the Blaze", "불꽃 공격력"), percent),
         [FEVER_MOV_SPD_UP] = new(("March speed in the Blaze", "불꽃 이동 속도"), percent),
         [FEVER_GAGE_MORE] = new(("Faster Blaze", "불꽃이 차는 속도"), percent),
-        [FEVER_MAX_BONUS] = new(("Longer Blaze", "불꽃 지속 시간"), null),
+        [FEVER_MAX_BONUS] = new(("Longer Blaze", "불꽃 지속 시간"), percent),
         [COIN_PILE_MORE_COIN] = new(("Coins in a pile", "동전 더미의 동전"), percent),
         [COIN_PILE_RATE_UP] = new(("Chance of a coin pile", "동전 더미가 나올 확률"), percent),
         [COIN_PILE_JEWEL_LIMIT_UP] = new(("Jewels from coin piles", "동전 더미의 보석"), null),

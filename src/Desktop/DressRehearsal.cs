@@ -6,13 +6,20 @@ namespace LanternMarch.Desktop;
 
 /// <summary>
 /// Plays the way to the march, and its first steps, in a game that nobody sees. Code is compiled when it first runs: each scene would halt
-/// the picture for a moment.
+/// the picture for a moment. It begins when the window stands, since it would only make that wait.
 /// </summary>
 static class DressRehearsal
 {
     const int Frames = 400;
 
+    /// <summary>First what the player comes to first.</summary>
     internal static void Play()
+    {
+        PlayStart();
+        Rehearsal.Play();
+    }
+
+    static void PlayStart()
     {
         using var backend = EmbeddedBackend.Open(folder: null, seed: 1);
         using var world = new World();

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using LanternMarch.Desktop;
 using LanternMarch.Gallery;
 using LanternMarch.UI;
 using static LanternMarch.Engine.Parts;
@@ -23,6 +24,7 @@ static class ScreenFigures
     internal static void ShowPopups()
     {
         GameStart.ReadAhead();
+        Task.Run(DressRehearsal.Play);
         // No player opens one before he has seen the title.
         Thread.Sleep(2000);
         using var world = Begin();

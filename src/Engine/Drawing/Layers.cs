@@ -1,4 +1,3 @@
-using System.Collections.Frozen;
 using System.Collections.Immutable;
 
 namespace LanternMarch.Engine;
@@ -11,7 +10,7 @@ public static class Layers
     public static ImmutableArray<string> Names { get; } =
         [Default, .. Ten("Object"), .. Ten("Effect"), .. Ten("UI")];
 
-    static readonly FrozenDictionary<string, int> places = Names.Select((name, place) => (name, place)).ToFrozenDictionary(l => l.name, l => l.place);
+    static readonly Dictionary<string, int> places = Names.Select((name, place) => (name, place)).ToDictionary(l => l.name, l => l.place);
 
     /// <summary>The layer's place in the list; that of the default layer for a name that isn't there.</summary>
     public static int Find(string name) => places.GetValueOrDefault(name);

@@ -14,10 +14,6 @@ public static class GameStart
         ContentFolder.Nearest.ReadAhead();
         // Should it fail, then Run fails the same way and tells.
         Task.Run(() => TableMan.Load(RefKind.Client));
-        // The first conversion of a record costs nearly a tenth of a second, and no later one a millisecond.
-        Task.Run(() => new UserDataCore().Import(new UserDataCore().Export()));
-        Task.Run(Rehearsal.Play);
-        Task.Run(PacketDef.WarmUp);
     }
 
     /// <summary>Turns the running world into a game. It remembers the player in that folder; without one, only while it runs.</summary>

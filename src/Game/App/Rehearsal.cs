@@ -1,3 +1,4 @@
+using LanternMarch.Network;
 using LanternMarch.UI;
 using LanternMarch.UserData;
 
@@ -7,10 +8,11 @@ namespace LanternMarch;
 /// Opens every screen with all its tabs once, in a game that nobody sees. Code is compiled when it first runs: a popup would halt the
 /// picture for a moment the first time, and now doesn't.
 /// </summary>
-static class Rehearsal
+public static class Rehearsal
 {
-    internal static void Play()
+    public static void Play()
     {
+        PacketDef.WarmUp();
         using var world = new World();
         GameStart.Run();
         var player = new UserDataCore();

@@ -20,7 +20,8 @@ static class ScenePictures
     static IEnumerable<Picture> Layers(SvgFile scene)
     {
         if (!scene.Name.StartsWith("intro") && scene.Name != "title")
-            return [new Picture($"title/{scene.Name}", "title", scene.All(), scene.Size, 1)];
+            // On pages of their own: the game's first picture doesn't wait for the title.
+            return [new Picture($"title/{scene.Name}", $"title_{scene.Name}", scene.All(), scene.Size, 1)];
         var density = scene.Name == "title" ? 1.25f : 1;
         return Runs(scene).Select(run => new Picture($"{scene.Name}/{IdOf(run[0])}", scene.Name, scene.Cut(run), scene.Size, density));
     }

@@ -30,22 +30,19 @@ public sealed class Logo : GameMode
     SceneObject logo = null!;
     DevMode modeFlag;
 
-    public bool isShown => logo.IsActive;
+    public bool isShown => logo.LocalScale.X > 0;
 
     public void OnLogoTouch(DevMode bit) => modeFlag |= bit;
 
     protected override void Build()
     {
-        var sprites = World.Current.Content.Sprites;
-        var picture = Picture(sprites.Find("title/icon"));
+        var picture = Picture(World.Current.Content.Sprites.Find("title/icon"));
         Object.Add<Canvas>().With(picture);
-        // Time enough for the title and the interface, which come next.
-        Object.Add<Herald>().Sprites = [Kit.Sprite("halo"), .. sprites.Sprites.Where(s => s.Name.StartsWith("title/"))];
         foreach (var (region, place) in regions)
             this.With(Part<Button>(b => b.Clicked += () => OnLogoTouch(region)).Also<Button, Image>(i => i.Colour = Colour.Clear)
                 .Size(Canvas.ScreenSize.X / 3, Canvas.ScreenSize.Y / 3).At(place));
         logo = picture.Object;
-        logo.SetActive(false);
+        logo.LocalScale = Vector3.Zero;
     }
 
     protected override void Start()
@@ -57,8 +54,9 @@ public sealed class Logo : GameMode
     IEnumerator<Wait> Show()
     {
         yield return Wait.Seconds(0.2f);
-        logo.SetActive(true);
-        yield return logo.ScaleTo(1, 0.35f).From(Vector3.Zero).Ease(Ease.OutBounce);
+        yield return logo.ScaleTo(1, 0.35f).Ease(Ease.OutBounce);
+        // The title and the interface come next. Nothing moves from here on, so nobody sees a picture halt for them.
+        Object.Add<Herald>().Sprites = [Kit.Sprite("halo"), .. Kit.TitleSprites];
         yield return Wait.Seconds(1);
         SceneMan.In.ChangeSceneAsync(SceneKind.Intro);
     }

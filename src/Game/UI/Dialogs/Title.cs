@@ -23,15 +23,7 @@ public sealed class Title : Overlay<Title>
     /// <summary>The logo has landed.</summary>
     public static bool isReady => activated && !Tweens.ArePlaying(In.logo.Object);
 
-    protected override void Build()
-    {
-        // Time for what every fight shows: a picture of each page.
-        string[] ahead = ["icon/box_gift", "icon/skill_darkKnight_1", "fx/soft_glow/0", "fx/bolt_burst/0", "fx/bolt_muzzle/0"];
-        Object.Add<Herald>().Sprites = [Herald.PartOf(Hunters.bringer), .. ahead.Select(name => World.Current.Content.Sprites.Find(name)!)];
-        Lay();
-    }
-
-    void Lay() => this.With(
+    protected override void Build() => this.With(
         TitlePicture(out logo),
         Area().Size(440, 52).At(Align.Bottom, 0, 30).With(
             status = Row().At(Align.TopLeft, 2).With(textStatus = Label("", Theme.Number.Inked()), Dots(Theme.Number.Inked())),
@@ -49,7 +41,14 @@ public sealed class Title : Overlay<Title>
         In.Object.SetActive(true);
         In.SetStatusText("", gaugeOn: false);
         SoundMan.In.PlayBgmFadeInOut(SoundId.Title);
-        In.logo.Object.ScaleTo(1, SecondsToZoom).From(new Vector3(4, 4, 1)).Ease(Ease.InQuint);
+        In.logo.Object.ScaleTo(1, SecondsToZoom).From(new Vector3(4, 4, 1)).Ease(Ease.InQuint).OnDone(In.ExpectFights);
+    }
+
+    /// <summary>Time for what every fight shows: a picture of each page.</summary>
+    void ExpectFights()
+    {
+        string[] ahead = ["icon/box_gift", "icon/skill_darkKnight_1", "fx/soft_glow/0", "fx/bolt_burst/0", "fx/bolt_muzzle/0"];
+        Object.GetAdd<Herald>().Sprites = [Herald.PartOf(Hunters.bringer), .. ahead.Select(name => World.Current.Content.Sprites.Find(name)!)];
     }
 
     public static void Close()

@@ -10,10 +10,8 @@ public static class Layers
     public static ImmutableArray<string> Names { get; } =
         [Default, .. Ten("Object"), .. Ten("Effect"), .. Ten("UI")];
 
-    static readonly Dictionary<string, int> places = Names.Select((name, place) => (name, place)).ToDictionary(l => l.name, l => l.place);
-
     /// <summary>The layer's place in the list; that of the default layer for a name that isn't there.</summary>
-    public static int Find(string name) => places.GetValueOrDefault(name);
+    public static int Find(string name) => Math.Max(0, Names.IndexOf(name));
 
     static IEnumerable<string> Ten(string family) => Enumerable.Range(0, 10).Select(i => $"{family}_{i}");
 }

@@ -14,21 +14,22 @@ partial class Pop_Inventory
     PopupFrame frame;
     Image panel;
     ScrollView scroll_view;
-    Grid grid;
+    LongList list;
     Label total;
     TextButton openAll;
     OpenPop openPop;
 
-    Item_Slot[] Slots => [.. grid.Object.FindAllDown<Item_Slot>()];
+    /// <summary>Those in view.</summary>
+    List<Item_Slot> Slots => list.Object.FindAllDown<Item_Slot>();
 
     protected override void Build()
     {
         sight = Object.Add<Opacity>();
         var outside = Part<Button>().Still().Also<Button, TouchArea>().Fill().Free();
-        outside.Clicked += () => Choose(-1);
+        outside.Clicked += () => Choose(null);
         this.With(frame = PopupFrame(Say("Chests", "상자"), "chest_closed", Close).Width(940).With(outside.With(
             panel = Panel().Width(884).At(Align.Top, 0, 92).With(
-                scroll_view = Scroll(grid = Grid(Columns, Cell, Gap).Padding(Left - 28, Top - 106, 0, 12)).Fill(0, 14, 0, 14),
+                scroll_view = Scroll(list = LongList(Cell, Gap, Columns).Padding(Left - 28, Top - 106, 30, 12)).Fill(0, 14, 0, 14),
                 ScrollBar(scroll_view).Dock(Align.Right, 12, top: 14, right: 8, bottom: 14)),
             total = Label("", Theme.Number.In(Theme.Bone)).At(Align.BottomLeft, 32, 48),
             openAll = PrimaryButton(Say("Open everything", "모두 열기"), () => OpenBoxes(null, null)).Size(280, 64)
@@ -40,14 +41,18 @@ partial class Pop_Inventory
     }
 
     /// <summary>The last row ends in empty places, so that the grid is whole. It grows with what there is, and then scrolls.</summary>
-    void ShowBoxes(List<string> boxes)
+    void ShowBoxes()
     {
         var places = Math.Max(FewestRows, (boxes.Count + Columns - 1) / Columns) * Columns;
         var inView = Math.Min(places / Columns, MostRows) * (Cell + Gap);
         frame.Height(248 + inView);
         panel.Height(40 + inView);
-        grid.Show(Enumerable.Range(0, places), (Item_Slot slot, int place) =>
-            slot.SetData(place < boxes.Count ? boxes[place] : null, () => Choose(Slots[place].IsChosen ? -1 : place)));
+        list.Show(Enumerable.Range(0, places), (Item_Slot slot, int place) =>
+        {
+            var box = place < boxes.Count ? boxes[place] : null;
+            slot.SetData(box, () => Choose(box == chosen ? null : box));
+            slot.IsChosen = box != null && box == chosen;
+        });
         var (count, interval) = (Owned.Values.Sum(), ItemBoxDrop.Db.GetDropInterval(isElite: false));
         total.Text = count == 0
             ? Say($"None yet. One hides every {interval} stages.", $"아직 없어요. {interval}스테이지마다 하나씩 숨어 있어요.")
@@ -55,15 +60,15 @@ partial class Pop_Inventory
         openAll.Interactable = count > 0;
     }
 
-    /// <summary>Opens the menu of the box at a place and closes any other. At -1 it only closes.</summary>
-    void Choose(int index)
+    /// <summary>Opens the menu of a box and closes any other. Null only closes.</summary>
+    void Choose(string? box)
     {
-        var isOpen = index >= 0;
-        foreach (var (i, slot) in Slots.Index()) slot.IsChosen = isOpen && i == index;
-        openPop.Object.SetActive(isOpen);
-        if (!isOpen) return;
-        var (row, column) = Math.DivRem(index, Columns);
+        chosen = box;
+        foreach (var slot in Slots) slot.IsChosen = box != null && slot.itemBoxID == box;
+        openPop.Object.SetActive(box != null);
+        if (box == null) return;
+        var (row, column) = Math.DivRem(boxes.IndexOf(box), Columns);
         var (x, y) = (Left + column * (Cell + Gap), Top + row * (Cell + Gap) - scroll_view.Scrolled);
-        openPop.Show(Slots[index].itemBoxID!, x + Cell / 2, y + Cell);
+        openPop.Show(box, x + Cell / 2, y + Cell);
     }
 }

@@ -10,6 +10,8 @@ public sealed partial class Pop_Inventory : UIObject
 {
     const float SecondsForOne = 0.5f, SecondsForAll = 3;
 
+    List<string> boxes = [];
+    string? chosen;
     bool isOpening;
     Pop_InventoryLoading? loading;
     RewardBox? unpacked;
@@ -20,7 +22,7 @@ public sealed partial class Pop_Inventory : UIObject
     {
         base.OnOpen(param);
         Hear(Constant.EVENT.REFRESH_UI_INVENTORY, Refresh);
-        Choose(-1);
+        Choose(null);
         Refresh();
     }
 
@@ -33,22 +35,21 @@ public sealed partial class Pop_Inventory : UIObject
     void Refresh()
     {
         if (isOpening) return;
-        var boxes = Owned.Keys.ToList();
+        boxes = [.. Owned.Keys];
         ItemBox.SortBoxListWithPrority(boxes);
+        ShowBoxes();
         // The march may bring another one while the player chooses.
-        var chosen = Array.Find(Slots, slot => slot.IsChosen)?.itemBoxID;
-        ShowBoxes(boxes);
-        Choose(boxes.FindIndex(box => box == chosen));
+        Choose(boxes.Find(box => box == chosen));
     }
 
     /// <summary>Without an id, opens everything.</summary>
     void OpenBoxes(string? boxID, int? count)
     {
         if (isOpening || Owned.Count == 0) return;
-        Choose(-1);
+        Choose(null);
         (isOpening, unpacked) = (true, null);
         Item_Slot[] opened = [.. Slots.Where(slot => boxID == null ? slot.itemBoxID != null : slot.itemBoxID == boxID)];
-        loading = (Pop_InventoryLoading?)UIID.Pop_InventoryLoading.Open(opened[0].itemBoxID);
+        loading = (Pop_InventoryLoading?)UIID.Pop_InventoryLoading.Open(boxID ?? boxes[0]);
         StartRoutine(WaitOpenDisplayCo(opened, count));
         Logic_Network.In.RequestOpenItem(boxID, count, OnOpenComplete);
     }

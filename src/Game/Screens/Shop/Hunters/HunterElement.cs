@@ -17,10 +17,10 @@ public sealed class HunterElement : Button
     {
         this.Still().Size(524, 210).With(
             RowFrame().Fill(),
-            txtPackageTitle = Label("", Theme.Heading).At(Align.TopLeft, 20, 14),
-            buyLimit = Label("", Theme.Small).At(Align.TopRight, 18, 16),
-            buy = Part<BuyButton>().Size(164, 60).At(Align.TopRight, 16, 42),
-            contents = Contents.Row().At(Align.BottomLeft, 18, 20));
+            txtPackageTitle = Label("", Theme.Heading).OneLine(smallest: 18).Width(370).At(Align.TopLeft, 20, 12),
+            buyLimit = Label("", Theme.Small).At(Align.TopRight, 18, 14),
+            buy = Part<BuyButton>().Size(164, 60).At(Align.BottomRight, 16, 18),
+            contents = Contents.Row().At(Align.TopLeft, 18, 54));
         Clicked += () => _slot.onDetail();
         buy.Bought += () => _slot.onBuy();
     }

@@ -29,7 +29,7 @@ public sealed class HunterPack : ProductModel<HunterPack, HunterPack.Data>
 
     static Pack MakeSlot(Tables.Shop.Data row)
     {
-        var product = new Product(row, between: "\n");
+        var product = new Product(row);
         Action ask = Tables.Shop.IsSinglePack(row)
             ? () => UIID.Pop_HunterPackConfirmSingle.Open(new HunterPackConfirmSingle.GetDataSet(row.id))
             : () => UIID.Pop_HunterPackDetail.Open(new HunterPackDetail.GetDataSet(row.id));

@@ -64,7 +64,7 @@ static class CompanyTalks
             (voodooDoctor, "Only about the knees.", "무릎 이야기만 합니다."));
         talks.Company(
             (bringer, "What does the mask want for supper?", "탈께서는 저녁에 뭘 드세요?"),
-            (voodooDoctor, "It says it is painted on. I'd like an egg.", "입은 그린 거라고 하십니다. 저는 달걀이요."));
+            (voodooDoctor, "Nothing. Its mouth is painted on. I'd like an egg.", "입은 그린 거라고 하십니다. 저는 달걀이요."));
         talks.Company(
             (darkKnight, "Your skeletons fight with honour.", "그대의 해골들은 명예롭게 싸우오."),
             (voodooDoctor, "They were told there'd be dancing.", "춤추는 자리라고 불렀습니다."));

@@ -3,7 +3,7 @@ using static LanternMarch.UserData.Hunters;
 namespace LanternMarch.Content;
 
 /// <summary>
-/// The first way down. Until stage 10 only the bringer and the dark knight are sure to be there; the assassin, the exorcist
+/// The first way down. Until stage 12 only the bringer and the dark knight are sure to be there; the assassin, the exorcist
 /// and the mask shaman follow one by one.
 /// </summary>
 static class StageTalks

@@ -6,7 +6,7 @@ namespace LanternMarch.Engine;
 public static class SpriteIndex
 {
     const string FileName = "index.bin";
-    public const int Version = 3;
+    public const int Version = 4;
 
     public static void Write(SpriteLibrary library, string folder)
     {

@@ -14,7 +14,7 @@ interface IRecording
 /// <summary>Held in memory.</summary>
 sealed class ShortRecording(string path) : IRecording
 {
-    readonly Task<SoundEffect> effect = Task.Run(() => SoundEffect.FromFile(path));
+    readonly Task<SoundEffect> effect = Task.Run(() => Read(path));
     readonly List<SoundEffectInstance> players = [];
 
     public Task Ready => effect;
@@ -25,6 +25,12 @@ sealed class ShortRecording(string path) : IRecording
         if (player == null) players.Add(player = effect.Result.CreateInstance());
         player.IsLooped = loops;
         return player;
+    }
+
+    static SoundEffect Read(string path)
+    {
+        using var file = new SoundFile(path);
+        return new(file.ReadAll(), SoundFile.Rate, (AudioChannels)file.Channels);
     }
 }
 

@@ -1,27 +1,20 @@
-using System.Buffers.Binary;
 using Microsoft.Xna.Framework.Audio;
 
 namespace LanternMarch.Desktop;
 
-/// <summary>Hands a sound file to its player piece by piece, and always has the next one read.</summary>
+/// <summary>Hands a sound file to its player piece by piece, and always has the next one read. The player keeps three of them.</summary>
 sealed class Reel
 {
-    /// <summary>Bytes: half a second of music. The player keeps three of them.</summary>
-    const int Piece = 88_200;
-    const int HeaderSize = 44;
-
-    readonly FileStream file;
-    readonly byte[] piece = new byte[Piece];
+    readonly SoundFile file;
+    readonly byte[] piece;
     Task<int> next = Task.FromResult(0);
     bool loops;
 
     public Reel(string path)
     {
-        file = File.OpenRead(path);
-        Span<byte> header = stackalloc byte[HeaderSize];
-        file.ReadExactly(header);
-        var channels = (AudioChannels)BinaryPrimitives.ReadInt16LittleEndian(header[22..]);
-        Player = new DynamicSoundEffectInstance(BinaryPrimitives.ReadInt32LittleEndian(header[24..]), channels);
+        file = new SoundFile(path);
+        piece = new byte[file.PieceSize];
+        Player = new DynamicSoundEffectInstance(SoundFile.Rate, (AudioChannels)file.Channels);
         Player.BufferNeeded += (_, _) => HandOver();
     }
 
@@ -31,7 +24,7 @@ sealed class Reel
     {
         next.Wait();
         this.loops = loops;
-        file.Position = HeaderSize;
+        file.Rewind();
         next = Task.Run(Read);
     }
 
@@ -45,12 +38,12 @@ sealed class Reel
         else if (Player.PendingBufferCount == 0) Player.Stop();
     }
 
-    /// <summary>Goes on at the beginning within the piece, so that a loop has no seam. 0 at the end.</summary>
+    /// <summary>A loop goes on at the beginning. 0 at the end.</summary>
     int Read()
     {
-        var read = file.ReadAtLeast(piece, Piece, throwOnEndOfStream: false);
-        if (read == Piece || !loops) return read;
-        file.Position = HeaderSize;
-        return read + file.ReadAtLeast(piece.AsSpan(read), Piece - read, throwOnEndOfStream: false);
+        var read = file.Read(piece);
+        if (read > 0 || !loops) return read;
+        file.Rewind();
+        return file.Read(piece);
     }
 }

@@ -32,7 +32,7 @@ sealed class Speakers(World world) : ISoundDevice
 
     IRecording Open(Take take)
     {
-        var file = world.Content.PathOf($"sound/{take.File}.wav");
+        var file = world.Content.PathOf($"sound/{take.File}.sound");
         return take.Seconds > Long ? new LongRecording(file) : new ShortRecording(file);
     }
 

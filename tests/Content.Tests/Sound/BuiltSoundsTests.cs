@@ -13,7 +13,7 @@ public class BuiltSoundsTests(BuiltSoundsTests.Folder folder) : IClassFixture<Bu
         var faults = new ConcurrentBag<string>();
         Parallel.ForEach(SoundBuilder.ReadList(folder.Path), sound =>
         {
-            var channels = WavFile.Read(SoundBuilder.FileOf(folder.Path, sound.Name));
+            var channels = Recording.Read(SoundBuilder.FileOf(folder.Path, sound.Name));
             var measure = Measure.Of(channels, sound.Loop);
             Check(Math.Abs(measure.Loudness - sound.Loudness) < 0.5, $"{measure.Loudness:0.0} LUFS, not {sound.Loudness}");
             Check(measure.Peak < -2, $"peak {measure.Peak:0.0} dB");
@@ -37,7 +37,7 @@ public class BuiltSoundsTests(BuiltSoundsTests.Folder folder) : IClassFixture<Bu
         var faults = new List<string>();
         foreach (var effect in SoundList.Effects)
         {
-            var takes = Enumerable.Range(1, SoundList.Takes).Select(take => WavFile.Read(SoundBuilder.FileOf(folder.Path, $"{effect.Name}_{take}"))[0]).ToList();
+            var takes = Enumerable.Range(1, SoundList.Takes).Select(take => Recording.Read(SoundBuilder.FileOf(folder.Path, $"{effect.Name}_{take}"))[0]).ToList();
             if (takes.Max(take => take.Seconds) > takes.Min(take => take.Seconds) * 1.35) faults.Add($"{effect.Name}: lengths differ too much");
             for (var i = 0; i < takes.Count; i++)
             {

@@ -24,17 +24,17 @@ public static class SoundBuilder
 
     internal static List<SoundEntry> ReadList(string outFolder) => JsonSerializer.Deserialize<List<SoundEntry>>(File.ReadAllText(ListOf(outFolder)), Json)!;
 
-    internal static string FileOf(string outFolder, string name) => Path.Combine(outFolder, "sound", name + ".wav");
+    internal static string FileOf(string outFolder, string name) => Path.Combine(outFolder, "sound", name + ".sound");
 
     static string ListOf(string outFolder) => Path.Combine(outFolder, "sound", "sounds.json");
 
-    static SoundEntry Entry(Clip clip, string outFolder) => new(clip.Name, Math.Round(WavFile.Seconds(FileOf(outFolder, clip.Name)), 3), clip.Loop, clip.Loudness);
+    static SoundEntry Entry(Clip clip, string outFolder) => new(clip.Name, Math.Round(Recording.Seconds(FileOf(outFolder, clip.Name)), 3), clip.Loop, clip.Loudness);
 
     static void ForgetOld(string folder)
     {
         var (stamp, recipes) = (Path.Combine(folder, "recipes.stamp"), Recipes());
         if (File.Exists(stamp) && File.ReadAllText(stamp) == recipes) return;
-        foreach (var old in Directory.EnumerateFiles(folder, "*.wav")) File.Delete(old);
+        foreach (var old in Directory.GetFiles(folder)) File.Delete(old);
         File.WriteAllText(stamp, recipes);
     }
 
@@ -44,7 +44,7 @@ public static class SoundBuilder
         {
             // One by one: the marches come first, and no core shall be left with two of them.
             var queue = Partitioner.Create(clips, EnumerablePartitionerOptions.NoBuffering);
-            Parallel.ForEach(queue, clip => WavFile.Write(FileOf(outFolder, clip.Name), clip.PlayAsLoudAsMeant()));
+            Parallel.ForEach(queue, clip => Recording.Write(FileOf(outFolder, clip.Name), clip.PlayAsLoudAsMeant()));
         }
         catch (AggregateException e) when (e.InnerException is InvalidDataException mistake)
         {

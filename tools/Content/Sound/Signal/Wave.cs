@@ -3,7 +3,7 @@ namespace LanternMarch.Content.Sounds;
 /// <summary>One channel of sound in the making. Each step works in place and hands the same wave on.</summary>
 sealed partial class Wave(int length)
 {
-    public const int Rate = 44100;
+    public const int Rate = SoundFile.Rate;
 
     public float[] Samples { get; private set; } = new float[length];
 

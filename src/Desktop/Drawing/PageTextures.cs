@@ -11,9 +11,6 @@ namespace LanternMarch.Desktop;
 /// </summary>
 sealed class PageTextures(GraphicsDevice device) : IDisposable
 {
-    // A page is up to 10 MB. It gets there sooner in pieces that fit the processor's cache.
-    const int PieceSize = 1 << 20;
-
     /// <summary>How many pictures a page may be out of sight: half a minute of them.</summary>
     const int Patience = 1800;
 
@@ -21,7 +18,6 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
     const double Leisure = 3;
 
     readonly Dictionary<TexturePage, Entry> entries = [];
-    readonly byte[] piece = new byte[PieceSize];
     int pictures;
 
     /// <summary>Bytes that all of them take.</summary>
@@ -69,15 +65,13 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
         return entry;
     }
 
-    void LoadPiece(Entry entry)
+    static void LoadPiece(Entry entry)
     {
-        var (width, height) = (entry.Texture.Width, entry.Texture.Height);
-        var part = new Rectangle(0, entry.LoadedRows, width, Math.Min(PieceSize / (width * 4), height - entry.LoadedRows));
-        var size = part.Width * part.Height * 4;
-        entry.File!.ReadExactly(piece, 0, size);
-        entry.Texture.SetData(0, part, piece, 0, size);
-        entry.LoadedRows += part.Height;
-        if (entry.IsLoaded) entry.File.Dispose();
+        var (pixels, rows) = entry.Reader!.Take();
+        var part = new Rectangle(0, entry.LoadedRows, entry.Texture.Width, rows);
+        entry.Texture.SetData(0, part, pixels, 0, part.Width * rows * 4);
+        entry.LoadedRows += rows;
+        if (entry.LoadedRows == entry.Texture.Height) entry.EndReading();
     }
 
     public void Dispose()
@@ -89,17 +83,23 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
     {
         public Texture2D Texture { get; } = texture;
 
-        /// <summary>Where the next piece comes from; null for a page that is made while running.</summary>
-        public Stream? File { get; } = page is LivePage ? null : PageFile.Open(page);
+        /// <summary>Where the next piece comes from; null once all is there, and for a page that is made while running.</summary>
+        public PageReader? Reader { get; private set; } = page is LivePage ? null : new(page);
         public int LoadedRows { get; set; }
-        public bool IsLoaded => File == null || LoadedRows == Texture.Height;
+        public bool IsLoaded => Reader == null;
         public int Version { get; set; } = -1;
         public int LastUse { get; set; }
+
+        public void EndReading()
+        {
+            Reader?.Dispose();
+            Reader = null;
+        }
 
         public void Dispose()
         {
             Texture.Dispose();
-            File?.Dispose();
+            EndReading();
         }
     }
 }

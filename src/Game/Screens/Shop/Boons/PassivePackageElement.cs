@@ -37,8 +37,16 @@ public sealed class PassivePackageElement : Component
     void OnBuy()
     {
         var reason = _info is PassivePack.Timer ? _info.shopData.buyTargetID : $"{_info.data.kind}";
-        if (_info.data.GetAdKind() is { } ad) AdsMan.In.Show(ad, _info.Buy, reason);
+        if (_info.data.GetAdKind() is { } ad) AdsMan.In.Show(ad, TakeReward, reason);
         else if (_info.isAd) AdsMan.In.E("잘못된 타입 광고구매는 2배속과 코인 말고는 없을텐데! - {0}", _info.data.kind);
         else UIID.Pop_PassivePackConfirm.Open(_info.data.id);
+    }
+
+    /// <summary>Souls join those that he has: without a word he would look for them.</summary>
+    void TakeReward()
+    {
+        _info.Buy();
+        _info.Refresh();
+        ShortMsg.Show(Say(_info.data.nameId), _info.GetValue());
     }
 }

@@ -11,7 +11,7 @@ public sealed class UI_HellAttendanceReward() : PackageTab<AttendanceReward.Data
 {
     LongList _content;
 
-    protected override void Build() => this.With(Shelves.Shelf(_content = LongList(rowHeight: 82, gap: 10)));
+    protected override void Build() => this.With(Shelves.Shelf(_content = LongList(rowHeight: 81, Shelves.Gap)));
 
     protected override void OnEnable()
     {

@@ -16,7 +16,7 @@ public sealed class PassivePackage : Component
     protected override void Build()
     {
         slots = PassivePack.Db.MakeInfoList();
-        this.With(Shelf(items = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (2, new Vector2(421, Shelves.RowHeight), new Vector2(Shelves.Gap)))));
+        this.With(Shelf(items = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (2, new Vector2(422, Shelves.RowHeight), new Vector2(Shelves.Gap)))));
     }
 
     protected override void OnEnable()

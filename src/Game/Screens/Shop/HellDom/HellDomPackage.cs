@@ -9,7 +9,7 @@ public sealed class HellDomPackage() : PackageTab<HelldomPack.Data>(UIDataKind.H
 {
     Row slots;
 
-    protected override void Build() => this.With(slots = Row(gap: 16).Fill(24));
+    protected override void Build() => this.With(slots = Row(gap: 16).Fill(Shelves.Edge));
 
     protected override void Show(HelldomPack.Data data)
     {

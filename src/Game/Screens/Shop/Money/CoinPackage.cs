@@ -12,7 +12,7 @@ public sealed class CoinPackage() : PackageTab<CoinPack.Data>(UIDataKind.CoinPac
     Grid slots;
 
     protected override void Build() => this.With(
-        slots = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (5, new Vector2(166, 168), new Vector2(Shelves.Gap))).Fill(21, 20, 21, 18));
+        slots = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (5, new Vector2(166, 166), new Vector2(Shelves.Gap))).Fill(Shelves.Edge));
 
     protected override void Show(CoinPack.Data data)
     {
@@ -35,8 +35,8 @@ public sealed class CoinPackageElement : Button
             RowFrame().Fill(),
             imgIcon = Picture(null, 60).At(Align.Top, 0, 6),
             imgHunterIcon = Picture(null, 40).At(Align.TopLeft, 10, 8),
-            txtTitle = Label("", Theme.Text).Aligned(Align.Centre).Dock(Align.Top, 40, top: 65),
-            buy = Part<BuyButton>().Size(150, 52).At(Align.Bottom, 0, 7));
+            txtTitle = Label("", Theme.Text).Aligned(Align.Centre).Dock(Align.Top, 40, top: 64),
+            buy = Part<BuyButton>().Size(150, 52).At(Align.Bottom, 0, 6));
         Clicked += () => _slot.OnBuy();
         buy.Bought += () => _slot.OnBuy();
     }

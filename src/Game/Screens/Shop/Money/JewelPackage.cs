@@ -12,7 +12,7 @@ public sealed class JewelPackage() : PackageTab<JewelPack.Data>(UIDataKind.Jewel
     Grid slots;
 
     protected override void Build() => this.With(
-        slots = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (3, new Vector2(280, 252), new Vector2(12))).Fill(24));
+        slots = Part<Grid>(g => (g.Columns, g.Cell, g.Gap) = (3, new Vector2(280, 252), new Vector2(12))).Fill(Shelves.Edge));
 
     protected override void Show(JewelPack.Data data) =>
         slots.Show(data.slots, (JewelPackageElement element, JewelPack.Slot slot) => element.Setting(slot, isLit: slot == data.slots[0]));

@@ -28,16 +28,16 @@ public abstract class PackageTab<T>(UIDataKind kind) : UIDataHan where T : class
 
 static class Shelves
 {
-    /// <summary>Four rows of the market fill its panel.</summary>
-    internal const float RowHeight = 124, Gap = 10;
+    /// <summary>All shelves begin at the same place, and four rows of the market fill its panel.</summary>
+    internal const float Edge = 24, RowHeight = 123, Gap = 8;
 
     /// <summary>Rows that are more than the panel holds.</summary>
     internal static Rect Shelf(Component rows)
     {
         ScrollView list;
         return Area().Fill().With(
-            list = Scroll(rows).Fill(20, 20, 36, 18),
-            ScrollBar(list).Dock(Align.Right, 12, top: 24, right: 14, bottom: 22));
+            list = Scroll(rows).Fill(Edge, Edge, 36, Edge),
+            ScrollBar(list).Dock(Align.Right, 12, top: Edge, right: 14, bottom: Edge));
     }
 
     /// <summary>Stands wherever something is sold for money.</summary>

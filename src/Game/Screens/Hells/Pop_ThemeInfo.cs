@@ -25,9 +25,9 @@ public sealed class Pop_ThemeInfo : UIObject
     static UserDataCore Record => UserDataMan.data;
 
     protected override void Build() => this.With(
-        frame = PopupFrame("", "rebirth", Close).With(Area().Size(752, 440).With(
-            view = Part<Image>().Size(324, 432).At(Align.BottomLeft),
-            Column(gap: 20).At(Align.TopLeft, 352, 12).With(
+        frame = PopupFrame("", "rebirth", Close).With(Area().Size(752, 432).With(
+            view = Part<Image>().Size(324, 432).At(Align.TopLeft),
+            Column(gap: 20).At(Align.TopLeft, 352, 4).With(
                 Column(gap: 8).With(txt_record = Label("", Theme.Name), toll = Part<HellToll>()),
                 penaltys = Column(gap: 10).With(
                     penalty = Heading(Say("Weaker here", "여기서 약해져요")).Width(Side),

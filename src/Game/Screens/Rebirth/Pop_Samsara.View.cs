@@ -6,15 +6,15 @@ namespace LanternMarch.UISamsara;
 
 partial class Pop_Samsara
 {
-    /// <summary>Of its frame, so that what opens over it can cover it.</summary>
-    internal const float Width = 944, Height = 596;
+    /// <summary>Of what it holds: what opens over it has the same size, and covers it.</summary>
+    internal const float Width = 896, Height = 488;
 
     Bubble txt_samLimitGuide;
     Label txt_curMaxStage, txt_nextRank, txt_playtime, txt_1x_reward, txt_2x_reward, txt_impossibleReason;
     TextButton btn_2xSam, reserve;
 
     protected override void Build() => this.With(
-        PopupFrame(Say("Rebirth", "환생"), "rebirth", Close).Size(Width, Height).With(Area().Size(896, 488).With(
+        PopupFrame(Say("Rebirth", "환생"), "rebirth", Close).With(Area().Size(Width, Height).With(
             Area().Fill(-18, -8, 0, -16).Also<Rect, Mask>().With(Figure("gatekeeper", 0.8f).At(Align.BottomLeft, 150, -50)),
             txt_samLimitGuide = SpeechBubble("").At(Align.TopLeft, 40, 10),
             Row(gap: 10, Align.Left).At(Align.TopLeft, 384, 4).With(

@@ -17,16 +17,17 @@ partial class Pop_SamsaraReserve
     {
         slots = [.. Enum.GetNames<THEME_TYPE>().Select(theme => Part<ReserveThemeSlot>(slot => slot.themeID = theme))];
         foreach (var slot in slots) slot.Clicked += () => OnSelected(slot.themeID);
-        this.With(PopupFrame(Say("Automatic rebirth", "자동 환생"), "rebirth", Close).Size(Pop_Samsara.Width, Pop_Samsara.Height).With(
-            txt_reserveStage = Label("", Theme.PopupTitle),
-            way = Row(gap: 28).Height(44).With(
-                txt_curStage = Label("", Theme.Number.In(Theme.Mist)), slider = Slider(620), txt_maxStage = Label("", Theme.Number.In(Theme.Mist))),
-            Heading(Say("Then march into", "그다음 갈 곳")).Width(896),
-            Row(gap: 19).With(slots),
-            Row(gap: 16, Align.Bottom).Free().At(Align.Bottom, 0, 24).With(
-                Area().Size(368, 60).With(reserveTickets = CurrencyPill("ticket", "", OnBtnPlusShop).At(Align.Left, 10)),
+        this.With(PopupFrame(Say("Automatic rebirth", "자동 환생"), "rebirth", Close).With(Area().Size(Pop_Samsara.Width, Pop_Samsara.Height).With(
+            Column(gap: 18, Align.Top).At(Align.Top).With(
+                txt_reserveStage = Label("", Theme.PopupTitle),
+                way = Row(gap: 28).Height(44).With(
+                    txt_curStage = Label("", Theme.Number.In(Theme.Mist)), slider = Slider(620), txt_maxStage = Label("", Theme.Number.In(Theme.Mist))),
+                Heading(Say("Then march into", "그다음 갈 곳")).Width(Pop_Samsara.Width),
+                Row(gap: 19).With(slots)),
+            reserveTickets = CurrencyPill("ticket", "", OnBtnPlusShop).At(Align.BottomLeft, 10, 12),
+            Row(gap: 16).At(Align.BottomRight).With(
                 Way(Say("As it is", "그대로"), btn1x = PrimaryButton(Say("Reserve", "예약"), () => Reserve(SAMSARA_KIND.x1)), out txt_essence),
-                Way(Say("Twice", "두 배로"), btn2x = PriceButton("", "jewel", () => Reserve(SAMSARA_KIND.x2)), out txt_essence2X))));
+                Way(Say("Twice", "두 배로"), btn2x = PriceButton("", "jewel", () => Reserve(SAMSARA_KIND.x2)), out txt_essence2X)))));
         slider.Step = 1;
         slider.Changed += _ => ReserveValueChanged();
     }

@@ -56,7 +56,7 @@ public sealed class DealButton : PlateButton
         icon.Object.SetActive(hasAmount && !isTight);
         smallIcon.Object.SetActive(isTight);
         // A word alone is as large as on any other button.
-        if (!isWide) does.Size = (hasAmount || isTight ? Theme.Small : Theme.Text).Size;
+        if (!isWide) does.Size = (hasAmount || isTight ? Theme.Small : Theme.Button).Size;
     }
 
     /// <summary>Puts all on one line.</summary>

@@ -24,7 +24,7 @@ public sealed class HunterTabController : Component
     protected override void Build()
     {
         this.With(
-            toggleGroup = Tabs(136, TabsHeight, gap: 8, Say("About", "정보"), Say("Skills", "기술"), Say("Weapons", "무기"))
+            toggleGroup = Tabs(126, TabsHeight, gap: 8, Say("About", "정보"), Say("Skills", "기술"), Say("Weapons", "무기"))
                 .At(Align.TopLeft, 20, 2),
             panel = Piece("window_panel").With(
                 tabHunterInfo = Part<Tab_Hunter_Info>().Fill(24, 22, 24, 16),

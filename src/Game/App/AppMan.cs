@@ -36,7 +36,7 @@ public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
         else if (WebLoading.activated) return;
         else if (UICanvas.main?.GetLastToStay() is not { } screen) return;
         else if (screen.uiOpt.HasVal(UIOpt.Popup)) screen.Close();
-        else if (screen.Object.FindDown<AndroidBackReceiver>() is { } receiver) receiver.OnClickBack();
+        else if (screen.Object.FindAllDown<AndroidBackReceiver>() is [.., var receiver]) receiver.OnClickBack();
         else if (screen.uiName == UIDef.GetName(UIID.Pan_Stage)) ReallyQuit();
     }
 

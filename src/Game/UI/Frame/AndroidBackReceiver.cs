@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Marks the way out of a full page: the back key presses its button.</summary>
+/// <summary>Marks the way out of a full page, or of what lies over it: the back key presses its button.</summary>
 public sealed class AndroidBackReceiver : Component
 {
     /// <summary>Without one, the first below its object.</summary>

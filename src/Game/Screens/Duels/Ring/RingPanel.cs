@@ -15,7 +15,7 @@ public abstract class RingPanel : Component
     protected override void Build() => this.With(
         leagueIcon = Picture(null, 52).At(Align.TopLeft, 26, 18),
         leagueName = Label("", Theme.PopupTitle).At(Align.TopLeft, 90, 26),
-        CloseButton(() => Closed?.Invoke()).At(Align.TopRight, 16, 16));
+        CloseButton(() => Closed?.Invoke()).At(Align.TopRight, 16, 16).Also<Button, AndroidBackReceiver>());
 
     protected void ShowLeague(string? id) => LeagueBadge.Show(id, leagueIcon, leagueName, otherwise: Say(1002450));
 }

@@ -19,7 +19,8 @@ public sealed class DungeonRule : Component
             Rule(Sprite("icon_duel"), 1012190, 1012200),
             Rule(Sprite("icon_bolt"), 1012210, 1012220),
             Rule(Assets.GetSprite(nameof(TicketKind.dun)), 1012230, 1012240)),
-        SecondaryButton(Say("Back", "돌아가기"), () => Closed?.Invoke()).Size(228, 64).At(Align.BottomLeft, 24, 28));
+        SecondaryButton(Say("Back", "돌아가기"), () => Closed?.Invoke()).Size(228, 64).At(Align.BottomLeft, 24, 28)
+            .Also<TextButton, AndroidBackReceiver>());
 
     static Image Rule(Sprite? picture, int title, int content)
     {

@@ -38,6 +38,18 @@ public class FirstDuelTests : StageScreenTest
     }
 
     [Fact]
+    public void Whoever_reads_how_it_went_spends_no_boost()
+    {
+        Record.tasset.spd2x = 1000;
+        for (var i = 0; i < 4; i++) Enter();
+        PlayUntil(() => Logic_GamePvp.In.isReady);
+        Logic_GamePvp.In.BattleOver(isWin: true);
+        var left = Record.tasset.spd2x;
+        Play(5);
+        Assert.Equal(left, Record.tasset.spd2x);
+    }
+
+    [Fact]
     public void The_first_card_that_glows_is_pointed_out_until_the_player_presses_one()
     {
         Begin();

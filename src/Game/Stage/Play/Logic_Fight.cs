@@ -84,6 +84,8 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
 
     public virtual void End()
     {
+        // Nobody needs a boost to read how it went.
+        if (isReady) Logic_BattleSpeed.In.PauseBoost();
         isReady = false;
         _countDownCo?.Stop();
         _activeSkillCo?.Stop();

@@ -25,8 +25,8 @@ static class ScreenFigures
     {
         GameStart.ReadAhead();
         Task.Run(DressRehearsal.Play);
-        // No player opens one before he has seen the title.
-        Thread.Sleep(2000);
+        // No player opens one before he has seen the logo and the title, and come to the march.
+        Thread.Sleep(3000);
         using var world = Begin();
         UICanvas.Make();
         Players.OwnerOfEverything();

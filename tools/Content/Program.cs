@@ -43,6 +43,9 @@ static class Program
                 SoundBuilder.Build(@out);
                 SoundReport.Print(@out);
                 return 0;
+            case ["sound", "--show", var folder, "--out", var @out]:
+                SoundShow.Save(@out, folder);
+                return 0;
             case ["pictures", "--show", var folder, "--out", var @out]:
                 PictureShow.Save(@out, folder);
                 return 0;
@@ -61,6 +64,7 @@ static class Program
                     tables --out DIR                  writes only the tables
                     prices [every-level]              lists what growing costs
                     sound --out DIR                   makes the sounds if they changed, and measures them
+                    sound --show DIR --out DIR        saves the built sounds as WAV files
                     pictures --show DIR --out DIR     saves the built pages and atlases as PNG files
                     skeletons --strips DIR --sources DIR --out DIR [FIGURE or FIGURE/ANIMATION ...]
                                                       draws animations as rows of eight frames

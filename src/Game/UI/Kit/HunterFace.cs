@@ -63,7 +63,15 @@ public sealed class RebirthMark : Component
 {
     Label label;
 
-    public int Level { set => label.Text = $"{value}"; }
+    /// <summary>Before his first there is nothing to see.</summary>
+    public int Level
+    {
+        set
+        {
+            label.Text = $"{value}";
+            Object.SetActive(value > 0);
+        }
+    }
 
     protected override void Build()
     {

@@ -34,7 +34,6 @@ public sealed partial class Portrait_Hunter
     void Draw(Offer offer)
     {
         Level.Text = StringTools.ToLv(offer.Level);
-        rebirths.Object.SetActive(offer.Rebirths > 0);
         rebirths.Level = offer.Rebirths;
         Frame.Sprite = Sprite(offer.CanRaise ? "hunter_card_ready" : "hunter_card");
         soul.Object.SetActive(!offer.CanRaise && !offer.IsMax);

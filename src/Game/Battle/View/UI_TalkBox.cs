@@ -26,7 +26,8 @@ public sealed class UI_TalkBox : Component, IPoolObject
     // Without a place of its own, the bubble would not stand in by its tail.
     protected override void Build() => this.Size(0, 0);
 
-    public void Activate(float life_time) => Object.LocalScale = Vector3.One;
+    /// <summary>Not seen before it hangs over its speaker.</summary>
+    public void Activate(float life_time) => Object.LocalScale = Vector3.Zero;
     public void SetPosition(Vector3 pos) { }
     public void SetFollowTarget(SceneObject t) => Target = t;
 
@@ -47,7 +48,9 @@ public sealed class UI_TalkBox : Component, IPoolObject
     {
         if (seconds < 0) return;
         words.Size(words.Rect.Width, words.Rect.Height);
-        words.TypeText(words.Text, Math.Min(duration, seconds));
+        var comment = words.Text;
+        words.Text = "";
+        words.TypeText(comment, Math.Min(duration, seconds));
     }
 
     IEnumerator<Wait> End(float duration)
@@ -59,6 +62,11 @@ public sealed class UI_TalkBox : Component, IPoolObject
     protected override void LateUpdate()
     {
         if (!Target.Alive()) return;
+        if (!Target.IsActive)
+        {
+            Recycle();
+            return;
+        }
         if (Camera.Main is { } camera) Place(Target.Position, camera.View);
         else Object.Position = Target.Position;
     }
@@ -67,7 +75,8 @@ public sealed class UI_TalkBox : Component, IPoolObject
     void Place(Vector3 speaker, Box view)
     {
         var pixel = Math.Min(view.Size.X / Canvas.ScreenSize.X, view.Size.Y / Canvas.ScreenSize.Y);
-        Object.LocalScale = new Vector3(pixel * Sprite.PixelsPerUnit);
+        // Whoever lights the Blaze is louder.
+        Object.LocalScale = new Vector3(Turn.IsTakenBy(Importance.Blaze) ? 0 : pixel * Sprite.PixelsPerUnit);
         var size = bubble.Object.Rect.Size;
         Object.Position = speaker with
         {

@@ -11,7 +11,7 @@ static class FightLook
     /// <summary>The order of who stands at height 0: the nearer ones stand before the others.</summary>
     internal const int Front = 720;
 
-    internal const int Shadows = -2000, Shines = -2100, Dusk = -2200;
+    internal const int Shadows = -2000, Shines = -2100, Announcements = -2180, Dusk = -2200;
 
     /// <summary>All of a kind stop at the same reach, one in the other: so each is drawn a little behind its place, in turn.</summary>
     static readonly ImmutableArray<float> files = [0, 0.9f, 0.6f, 0.3f];
@@ -34,8 +34,19 @@ static class FightLook
     {
         if (isFoe && row.location == LOCATION.SKY) return perches[turn % perches.Length];
         if (isFoe && row.actorType == ACTOR_TYPE.ENEMY) return new(files[turn % files.Length], 0);
-        // Five strike by hand, and there are three rows: claws and daggers go ahead of the long weapons.
-        var ahead = row.actorID switch { "rakshasa" or "assassin" => 0.4f, "inquisitor" or "darkKnight" or "barbarian" => -0.3f, _ => 0 };
+        var ahead = row.actorID switch
+        {
+            // Five strike by hand, and there are three rows: claws and daggers go ahead of the long weapons.
+            "rakshasa" or "assassin" => 0.4f,
+            "inquisitor" or "darkKnight" or "barbarian" => -0.3f,
+            // Those who shoot farthest stand half a step apart: too little for their hats.
+            "fallenAngel" => 0.4f,
+            "exorcist" => 0.45f,
+            "voodooDoctor" => 0.15f,
+            "witch" => -0.15f,
+            "demonHunter" or UserData.Hunters.bringer => -0.45f,
+            _ => 0,
+        };
         return new(isFoe ? -ahead : ahead, 0);
     }
 

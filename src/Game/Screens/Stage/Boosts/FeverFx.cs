@@ -1,5 +1,6 @@
 using System.Collections.Immutable;
 using System.Numerics;
+using LanternMarch.Battle;
 using LanternMarch.UI;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
@@ -9,10 +10,10 @@ namespace LanternMarch.UIStage;
 /// <summary>A hunter lights the Blaze: he storms across the picture with his weapon and a few words, and is gone.</summary>
 public sealed class FeverFx : UIObject
 {
-    const float Seconds = 1.6f, FigureScale = 1.45f;
+    const float Seconds = 1.6f, FigureScale = 1.2f;
 
     static readonly ImmutableArray<(float X, float Y, float Length)> streaks =
-        [(60, 26, 300), (760, 16, 520), (980, 84, 380), (120, 102, 240), (640, 108, 200)];
+        [(60, 20, 300), (760, 12, 520), (980, 62, 380), (120, 76, 240), (640, 80, 200)];
 
     Figure skel;
     Label txtChat;
@@ -25,13 +26,17 @@ public sealed class FeverFx : UIObject
         turn = Object.Add<Turn>(t => t.Importance = Importance.Blaze);
         Rect band;
         this.With(
-            band = Area().Size(1500, 120).At(Align.Centre, 0, 182).Turned(2).With(
+            band = Area().Size(1500, 88).At(Align.Centre, 0, 224).Turned(1.5f).With(
                 Plain(Theme.Ink).Fill(0, -12, 0, -12), Plain(Theme.Lantern).Fill(0, -5, 0, -5),
-                Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 50)),
-            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 202),
-            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 160, 194));
+                Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 36)),
+            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 240),
+            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 260, 236));
+        // Behind those who fight meanwhile, and before the place.
+        band.Object.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, FightLook.Announcements));
         foreach (var (x, y, length) in streaks) band.With(Plain(Theme.Lantern.WithAlpha(0.55f)).Size(length, 5).At(Align.TopLeft, x, y));
         storm = Object.Add<Timeline>();
+        // The Blaze burns by the battle's time: in a quick one the shout would take half of it.
+        storm.Speed = MathF.Sqrt(Math.Max(1, GTimer.speed));
         storm.Add("storm", Seconds, share => Pose(band, share)).At(1, EndEvent);
     }
 

@@ -82,6 +82,9 @@ public sealed class EyeArrow : Component, IDisplayable
         }
     }
 
+    /// <summary>Its words would lie on him for half of his fight.</summary>
+    static bool IsBossHere => Battle.StageMan.In.actors.Exists(static actor => actor.isBoss);
+
     public void Show()
     {
         (isWanted, hasBegun) = (true, false);

@@ -116,4 +116,15 @@ public class PlayerProgressTests : ClientTest
         CondiMan.BroadCastForGuideQuestUI(quest.target, activatedOnly: true);
         Assert.Equal(1, Record.quests.GetProgress(quest.id));
     }
+
+    [Fact]
+    public void The_guide_asks_for_no_level_that_a_rebirth_took()
+    {
+        var levels = Quest.GetIds(Quest.QuestKind.guide).FindAll(id => Quest.Get(id)!.conditionKind == ConditionKind.soulLv);
+        CondiMan.BroadCast(ConditionKind.soulLv, 1, Hunters.bringer, cur, 138);
+        Assert.Contains(levels, id => !Record.quests.IsClaimable(id));
+        Record.playInfo.totalSamCount++;
+        CondiMan.BroadCast(ConditionKind.sam, 0, null, add, 1);
+        Assert.All(levels, id => Assert.True(Record.quests.IsClaimable(id)));
+    }
 }

@@ -31,6 +31,7 @@ public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
         foreach (var id in quests)
             if (Quest.Get(id)!.Check(condi.kind, condi.eventNo, condi.target))
                 Raise(id, condi.valType == CondiInfo.ValueType.add ? Record.quests.GetProgress(id) + condi.value : condi.value);
+        if (condi.kind == ConditionKind.sam) PassLevels();
         Report();
     }
 
@@ -40,7 +41,16 @@ public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
         foreach (var row in Quest.Db.data.Values)
             if (row.kind != Quest.QuestKind.daily)
                 Raise(row.id, CondiMan.GetCurValueFromUserData(Record, row.conditionKind, row.eventNo, row.target));
+        PassLevels();
         Report();
+    }
+
+    /// <summary>Whoever was reborn left his levels behind. The guide doesn't ask for them again.</summary>
+    void PassLevels()
+    {
+        if (Record.playInfo.totalSamCount == 0) return;
+        foreach (var id in Quest.GetQuests(ConditionKind.soulLv) ?? [])
+            if (Quest.Get(id) is { kind: Quest.QuestKind.guide } step) Raise(id, step.GetRequire(0));
     }
 
     void Raise(string id, int value)

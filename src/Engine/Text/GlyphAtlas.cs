@@ -6,7 +6,8 @@ namespace LanternMarch.Engine;
 /// </summary>
 sealed class GlyphAtlas(float density, IReadOnlyList<LivePage> worn)
 {
-    const int PageSize = 1024;
+    // No larger: to make room for a page halts the picture, and with each new letter the whole page goes to the graphics card.
+    const int PageWidth = 1024, PageHeight = 512;
 
     /// <summary>Steps of a pixel in which letters stand, so that they are sharp and yet evenly spaced.</summary>
     internal const int Steps = 4;
@@ -45,10 +46,10 @@ sealed class GlyphAtlas(float density, IReadOnlyList<LivePage> worn)
     internal GlyphPicture Place(Coverage drawn)
     {
         // One empty pixel around each letter keeps its neighbours out when it is drawn scaled.
-        if (x + drawn.Width + 1 > PageSize) (x, y, rowHeight) = (1, y + rowHeight + 1, 0);
-        if (pages.Count == 0 || y + drawn.Height + 1 > PageSize) AddPage();
+        if (x + drawn.Width + 1 > PageWidth) (x, y, rowHeight) = (1, y + rowHeight + 1, 0);
+        if (pages.Count == 0 || y + drawn.Height + 1 > PageHeight) AddPage();
         var page = pages[^1];
-        var source = new PixelRect(x, y, Math.Min(drawn.Width, PageSize - 2), Math.Min(drawn.Height, PageSize - 2));
+        var source = new PixelRect(x, y, Math.Min(drawn.Width, PageWidth - 2), Math.Min(drawn.Height, PageHeight - 2));
         Copy(drawn, page, source);
         x += source.Width + 1;
         rowHeight = Math.Max(rowHeight, source.Height);
@@ -58,7 +59,7 @@ sealed class GlyphAtlas(float density, IReadOnlyList<LivePage> worn)
     void AddPage()
     {
         if (pages.Count < worn.Count) Array.Clear(worn[pages.Count].Pixels);
-        pages.Add(pages.Count < worn.Count ? worn[pages.Count] : new LivePage(-1 - pages.Count, PageSize, PageSize));
+        pages.Add(pages.Count < worn.Count ? worn[pages.Count] : new LivePage(-1 - pages.Count, PageWidth, PageHeight));
         (x, y, rowHeight) = (1, 1, 0);
     }
 
@@ -66,7 +67,7 @@ sealed class GlyphAtlas(float density, IReadOnlyList<LivePage> worn)
     {
         for (var row = 0; row < to.Height; row++)
             for (var column = 0; column < to.Width; column++)
-                page.Pixels.AsSpan(((to.Y + row) * PageSize + to.X + column) * 4, 4).Fill(drawn.Pixels[row * drawn.Width + column]);
+                page.Pixels.AsSpan(((to.Y + row) * PageWidth + to.X + column) * 4, 4).Fill(drawn.Pixels[row * drawn.Width + column]);
         page.Version++;
     }
 }

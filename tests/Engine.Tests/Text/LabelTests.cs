@@ -101,7 +101,7 @@ public sealed class LabelTests : TestScreen
             Assert.Equal(MathF.Round(pixel.Y), pixel.Y, 0.01f);
         }
         // Drawn as large as it shows, not stretched.
-        var texel = (Painter.Vertices[2].Texture - Painter.Vertices[0].Texture) * 1024;
+        var texel = (Painter.Vertices[2].Texture - Painter.Vertices[0].Texture) * new Vector2(Painter.Stretches[0].Page.Width, Painter.Stretches[0].Page.Height);
         var shown = Camera.ToWindow(Painter.Vertices[2].Position) - Camera.ToWindow(Painter.Vertices[0].Position);
         Assert.Equal(shown.X, texel.X, 0.01f);
         Assert.Equal(shown.Y, texel.Y, 0.01f);
@@ -158,7 +158,7 @@ public sealed class LabelTests : TestScreen
             label.Size = 30 + 10 * MathF.Sin(i * 0.37f);
             Painter.Collect();
         }
-        Assert.Single(GlyphAtlas.Running.Pages);
+        Assert.InRange(GlyphAtlas.Running.Pages.Count, 1, 2);
     }
 
     [Theory]

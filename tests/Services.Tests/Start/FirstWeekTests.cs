@@ -104,7 +104,7 @@ public sealed class FirstWeekTests : StartTest
         game.World.Input.PressBack();
         game.World.Input.PressBack();
         UIID.Pop_MailBox.Open();
-        game.PlayUntil("For ₩1000 spent, with thanks");
+        game.PlayUntil("For ₩ 1,000 spent, with thanks");
     }
 
     [Fact]

@@ -28,7 +28,7 @@ static class MailTable
             ("You forgot this at the gate. Everyone does, the first time.", "문 앞에 두고 가신 걸 보내요. 처음엔 다들 그러세요."));
         foreach (var (i, (title, text)) in meals.Index()) Add(DataCount.MakeRewardId(Kind.hourlyLogin, i), 1, market, title, text);
         foreach (var paid in Balance.PaybackPoints)
-            Add(MsgTemplate.GetPaybackMailId(paid), 30, keeper, ("For ₩{0} spent, with thanks", "{0}원 후원에 감사드립니다"),
+            Add(MsgTemplate.GetPaybackMailId(paid), 30, keeper, ($"For ₩ {paid:N0} spent, with thanks", $"{paid:N0}원 후원에 감사드립니다"),
                 ("The columns add up, and this is left over. It is yours.", "장부를 맞추고 나니 이만큼 남았습니다. 손님 몫입니다."));
         Add(MsgTemplate.COMPANY, 365, keeper, ("The others on the road", "길 위의 다른 행렬"),
             ("All other processions are invented. No player stands behind them. They march, talk and duel by your rules, and I count them as I count you.",

@@ -34,7 +34,7 @@ public class PlayerShopTests : ClientTest
         Play(2);
         MailMan.In.SyncMail();
         Play(0.1);
-        Assert.Contains(MailMan.In.GetMails().Values, letter => letter.GetBody()!.GetTitle().Contains("1000"));
+        Assert.Contains(MailMan.In.GetMails().Values, letter => letter.GetBody()!.GetTitle().Contains("1,000"));
     }
 
     [Fact]

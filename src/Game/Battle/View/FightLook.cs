@@ -13,8 +13,11 @@ static class FightLook
 
     internal const int Shadows = -2000, Shines = -2100, Announcements = -2180, Dusk = -2200;
 
-    /// <summary>All of a kind stop at the same reach, one in the other: so each is drawn a little behind its place, in turn.</summary>
-    static readonly ImmutableArray<float> files = [0, 0.9f, 0.6f, 0.3f];
+    /// <summary>
+    /// All of a kind stop at the same reach, one in the other: so each is drawn behind its place, in turn. A gap stays between them and
+    /// ours, or nobody could see who strikes whom.
+    /// </summary>
+    static readonly ImmutableArray<float> files = [0.35f, 1.25f, 0.95f, 0.65f];
 
     /// <summary>Those in the sky also have one height.</summary>
     static readonly ImmutableArray<Vector2> perches = [new(0, 0), new(1.3f, 0.4f), new(0.75f, -0.55f), new(2.1f, -0.3f), new(2.8f, 0.45f), new(-0.6f, 0.55f)];
@@ -37,8 +40,8 @@ static class FightLook
         var ahead = row.actorID switch
         {
             // Five strike by hand, and there are three rows: claws and daggers go ahead of the long weapons.
-            "rakshasa" or "assassin" => 0.4f,
-            "inquisitor" or "darkKnight" or "barbarian" => -0.3f,
+            "rakshasa" or "assassin" => 0.7f,
+            "inquisitor" or "darkKnight" or "barbarian" => -0.4f,
             // Those who shoot farthest stand half a step apart: too little for their hats.
             "fallenAngel" => 0.4f,
             "exorcist" => 0.45f,

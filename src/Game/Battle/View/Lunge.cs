@@ -8,10 +8,11 @@ namespace LanternMarch.Battle;
 /// </summary>
 sealed class Lunge : Component
 {
-    const string Blow = "act_attack";
+    /// <summary>What the events are called at which somebody is struck.</summary>
+    const string Blow = "_hit_";
 
     /// <summary>In units and seconds of the battle. He is there a moment before the first blow, and stays a moment after the last.</summary>
-    const float Speed = 11, WayBack = 5, Before = 0.1f, After = 0.12f, Farthest = 1.6f;
+    const float Speed = 16, WayBack = 6, Before = 0.14f, After = 0.12f, Farthest = 2.4f;
 
     AnimationData? played;
     float from, until, way;
@@ -39,7 +40,7 @@ sealed class Lunge : Component
     {
         (from, until) = (float.MaxValue, 0);
         foreach (var moment in animation?.Events ?? [])
-            if (moment.Name.StartsWith(Blow, StringComparison.Ordinal)) (from, until) = (Math.Min(from, moment.Time - Before), moment.Time + After);
+            if (moment.Name.Contains(Blow, StringComparison.Ordinal)) (from, until) = (Math.Min(from, moment.Time - Before), moment.Time + After);
     }
 
     /// <summary>To where the other is seen now: he may be on his way as well.</summary>

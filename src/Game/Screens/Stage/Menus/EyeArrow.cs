@@ -75,7 +75,7 @@ public sealed class EyeArrow : Component, IDisplayable
         var isLit = Dot is not { icon.showing: false };
         if (hasBegun && !isLit) StopAni();
         else if (!isLit || UICanvas.main?.GetLastToStay() is { } top && !Object.IsUnder(top.Object)) Freeze();
-        else if (ending == null)
+        else if (ending == null && !IsBossHere)
         {
             turn.Enabled = true;
             if (turn.HasCome) PlayNoti(notiTime);

@@ -25,6 +25,7 @@ sealed class Renderer : IDisposable
 
     public Renderer(GraphicsDevice device)
     {
+        PictureMemory.Keep();
         this.device = device;
         // Or the framework clears the whole window whenever we come back to it.
         device.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;

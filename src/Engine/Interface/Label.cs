@@ -9,6 +9,7 @@ public sealed class Label : Widget, IContent
     string text = "";
     float size = 16;
     Weight weight = Weight.Bold;
+    Align align = Align.TopLeft;
     TextFlow flow = new(Wrap: true, Cut: false, SmallestSize: 0);
     bool takesTags = true, isRead;
     Vector2 filled = new(-1);
@@ -38,7 +39,17 @@ public sealed class Label : Widget, IContent
     /// <summary>How small the letters may become to fit the room; 0: they keep their size.</summary>
     public float SmallestSize { get => flow.SmallestSize; set => Change(ref flow, flow with { SmallestSize = value }); }
 
-    public Align Align { get; set; } = Align.TopLeft;
+    /// <summary>Lines in the middle are made about as long as one another.</summary>
+    public Align Align
+    {
+        get => align;
+        set
+        {
+            align = value;
+            Change(ref flow, flow with { IsEven = value.Share().X == 0.5f });
+        }
+    }
+
     public float Outline { get; set; }
     public Colour OutlineColour { get; set; } = new(0, 0, 0);
 

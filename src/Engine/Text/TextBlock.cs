@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace LanternMarch.Engine;
 
-/// <summary>How a text deals with the room it has.</summary>
-readonly record struct TextFlow(bool Wrap, bool Cut, float SmallestSize);
+/// <summary>How a text deals with the room it has. Even lines are about as long as one another: no word stands alone on the last.</summary>
+readonly record struct TextFlow(bool Wrap, bool Cut, float SmallestSize, bool IsEven = false);
 
 record struct Line(int First, int End, float Width, float Height, float Size, bool IsCut = false);
 
@@ -58,7 +58,22 @@ sealed class TextBlock
                 Scale = smaller / size;
                 Break(width);
             }
+        if (flow.IsEven && lineCount > 1 && !isWordBroken) Even();
         if (flow.Cut && !Fits(box)) Cut(box);
+    }
+
+    /// <summary>Narrows the widest line, word by word, as long as that takes no further line.</summary>
+    void Even()
+    {
+        var count = lineCount;
+        float narrowest;
+        do
+        {
+            narrowest = Extent.X;
+            Break(narrowest - 1);
+        }
+        while (lineCount == count && !isWordBroken);
+        Break(narrowest);
     }
 
     bool Fits(Vector2 box) => !isWordBroken && Extent.X <= box.X + Slack && Extent.Y <= box.Y + Slack;

@@ -71,6 +71,18 @@ public sealed class LabelTests : TestScreen
     }
 
     [Fact]
+    public void Lines_in_the_middle_are_about_as_long_as_one_another()
+    {
+        const string text = "The spoils stay where they are, and so does your key";
+        var line = Label(text, style);
+        Canvas.With(line);
+        var label = Show(text, line.Rect.Width - 10, 60);
+        Assert.Equal(["The spoils stay where they are, and so does your", "key"], label.ShownLines);
+        label.Align = Align.Centre;
+        Assert.Equal(["The spoils stay where they", "are, and so does your key"], label.ShownLines);
+    }
+
+    [Fact]
     public void Is_as_large_as_its_words_and_grows_with_them()
     {
         var label = Label("112", style);

@@ -18,7 +18,7 @@ public sealed class Pvp_Ranking : RingPanel
             objCategory = Row(align: Align.Left).At(Align.TopLeft, 36, 84).With(Slot_PvpRanking.Cells(
                 Label("", Theme.Small), Label(Say("Procession", "행렬"), Theme.Small), Label(Say("Points", "점수"), Theme.Small),
                 Label(Say("Won", "승"), Theme.Small), Label(Say("Drawn", "무"), Theme.Small), Label(Say("Lost", "패"), Theme.Small))),
-            scroll = Scroll(grid = LongList(rowHeight: 50, gap: 6)).Fill(24, 112, 40, 18),
+            scroll = Scroll(grid = LongList(rowHeight: 48, gap: 6)).Fill(24, 112, 40, 18),
             ScrollBar(scroll).Dock(Align.Right, 12, top: 118, right: 16, bottom: 22),
             objNoRank = Label(Say("Nobody has fought yet.", "아직 아무도 싸우지 않았습니다."), Theme.Speech).At(Align.Centre),
             loadingCover = Part<WaitRing>().At(Align.Centre));

@@ -35,7 +35,7 @@ public sealed class Pvp_RewardInfo : RingPanel
 /// <summary>A band of places, and what each of them gets.</summary>
 public sealed class Slot_PvpReward : Component
 {
-    Image frame;
+    Image frame, medal;
     Label ranking;
     NamedAmount teamCoin, jewel, box_01, box_02;
 
@@ -44,8 +44,9 @@ public sealed class Slot_PvpReward : Component
         frame = Object.Add<Image>();
         this.Size(708, 62).With(
             ranking = Label("", Theme.Heading).At(Align.Left, 28),
-            Row(gap: 0, Align.Left).At(Align.Left, 140).With(
-                teamCoin = Gain(160), jewel = Gain(110), box_01 = Gain(146), box_02 = Gain(146)));
+            medal = Picture(null, 48).At(Align.Left, 22),
+            Row(gap: 0, Align.Left).At(Align.Left, 136).With(
+                teamCoin = Gain(152), jewel = Gain(112), box_01 = Gain(148), box_02 = Gain(148)));
 
         static NamedAmount Gain(float width) => Part<NamedAmount>().Width(width);
     }
@@ -54,7 +55,9 @@ public sealed class Slot_PvpReward : Component
     {
         var isOwn = data.rankMin <= ownPlace && ownPlace <= data.rankMax;
         frame.Sprite = Sprite(isOwn ? "list_row_on" : "list_row");
-        (ranking.Text, ranking.Colour) = (data.rankingInfo, isOwn ? Theme.Lantern : Theme.Paper);
+        medal.Sprite = data.rankMin == data.rankMax ? DynamicResourceManager.GetPvpRankingSt(data.rankMin) : null;
+        medal.Enabled = medal.Sprite != null;
+        (ranking.Text, ranking.Colour) = (medal.Enabled ? "" : data.rankingInfo, isOwn ? Theme.Lantern : Theme.Paper);
         Show(teamCoin, RewardBox.Kind.bigset, "teamCoin", data.teamCoin);
         Show(jewel, RewardBox.Kind.asset, "jewel", data.jewel);
         Show(box_01, RewardBox.Kind.box, data.itemBox_1, data.boxCnt_1);

@@ -55,7 +55,7 @@ partial class DungeonExploration
         Heading(Say(1012170)).Width(Inner).At(Align.Top, 0, 22),
         objItemParent = Row(gap: 16).At(Align.TopLeft, 24, 66).With(
             [.. items = [.. Enumerable.Range(0, Dungeon.MAX_REWARD_CNT).Select(_ => Part<SpoilSlot>())]]),
-        buttonReset = DealButton(ButtonKind.Secondary, "", "ticket", "1", OnResetBtn).Size(228, 64).At(Align.TopRight, 24, 98),
+        buttonReset = WideDealButton("", "ticket", "1", OnResetBtn).Size(228, 64).At(Align.TopRight, 24, 98),
         Panel().Size(Inner, 132).At(Align.Top, 0, 218).With(
             glowMinus = Ornament("halo").Size(120, 120).At(Align.Left, -14),
             glowPlus = Ornament("halo").Size(120, 120).At(Align.Right, -14),

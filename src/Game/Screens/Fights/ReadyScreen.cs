@@ -7,7 +7,10 @@ namespace LanternMarch.UIStage;
 /// <summary>Presents those who are about to fight on a dark stroke across the field, and goes by itself: then they begin.</summary>
 public abstract class ReadyScreen : UIObject
 {
-    const float Seconds = 1.5f, Emblem = 150;
+    const float Seconds = 1.5f, Emblem = 128;
+
+    /// <summary>How far above the middle it lies. Both sides stand below it already.</summary>
+    const float Rise = 156;
 
     Opacity opacity;
     Rect left, right;
@@ -20,18 +23,15 @@ public abstract class ReadyScreen : UIObject
     /// <summary>Below the blades.</summary>
     protected Label txtMiddle { get; private set; }
 
-    /// <summary>How far above the middle it shows them.</summary>
-    protected virtual float Rise => 0;
-
     protected override void Build()
     {
         opacity = Object.Add<Opacity>();
-        this.With(Area().Size(1280, 220).At(Align.Centre, 0, Rise).With(
+        this.With(Area().Size(1280, 192).At(Align.Centre, 0, Rise).With(
             Ornament("toast_bar").Fill(),
-            left = Side(out var leftImage, out var leftText).At(Align.Centre, -300, 14),
-            right = Side(out var rightImage, out var rightText).At(Align.Centre, 300, 14),
-            Icon("duel", 110).At(Align.Centre, 0, 10),
-            txtMiddle = Label("", Theme.Heading.Inked()).At(Align.Centre, 0, -72)));
+            left = Side(out var leftImage, out var leftText).At(Align.Centre, -300, 10),
+            right = Side(out var rightImage, out var rightText).At(Align.Centre, 300, 10),
+            Icon("duel", 96).At(Align.Centre, 0, 12),
+            txtMiddle = Label("", Theme.Heading.Inked()).At(Align.Centre, 0, -60)));
         (leftText.Colour, rightText.Colour) = (Theme.SideText(isOurs: true), Theme.SideText(isOurs: false));
         (imgLeft, txtLeft, imgRight, txtRight) = (leftImage, leftText, rightImage, rightText);
     }
@@ -41,7 +41,7 @@ public abstract class ReadyScreen : UIObject
         // Players write it.
         name = Label("", Theme.Name.Inked()).OneLine(smallest: 16);
         name.TakesTags = false;
-        return Area().Size(400, 200).With(
+        return Area().Size(400, 176).With(
             emblem = Picture(null, Emblem).At(Align.Centre, 0, 14),
             name.Dock(Align.Bottom, 32).Aligned(Align.Centre));
     }

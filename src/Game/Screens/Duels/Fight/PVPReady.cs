@@ -28,9 +28,6 @@ namespace LanternMarch
     /// <summary>Presents both processions before a duel.</summary>
     public sealed class PVPReady : ReadyScreen
     {
-        /// <summary>Both sides stand below it already.</summary>
-        protected override float Rise => 165;
-
         public override void OnOpen(object? param)
         {
             base.OnOpen(param);

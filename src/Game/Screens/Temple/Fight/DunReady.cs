@@ -9,7 +9,7 @@ namespace LanternMarch.UIDun;
 /// <summary>The player's procession before the master of a floor.</summary>
 public sealed class DunReady : ReadyScreen
 {
-    const float Scale = 2.1f;
+    const float Scale = 1.2f;
 
     Figure master;
 

@@ -31,19 +31,19 @@ public sealed partial class Pan_Stage
         fader = Part<StageFader>().Fill(),
         hideTargetTop = Area().Fill().With(
             Ornament("edge_shade").Turned(180).Dock(Align.Top, 112),
-            team = PieceButton("hud_panel").LeadingTo(BTN_POPS.TEAM).Size(132, 48).At(Align.TopLeft, 28, 16).With(
+            team = PieceButton("hud_panel").LeadingTo(BTN_POPS.TEAM).Size(148, 48).At(Align.TopLeft, 28, 16).With(
                 emblem = Picture(null, 64).At(Align.Left, -14),
-                txt_teamRank = Label("", Theme.Button).OneLine(smallest: 14).Width(70).At(Align.Left, 56, 1),
+                txt_teamRank = Label("", Theme.Button).OneLine(smallest: 14).Width(86).At(Align.Left, 56, 1),
                 Noti("team"), Arrow(UnlockID.emblem, Align.Right)),
-            samsaraBooking = Part<SamsaraBooking>().At(Align.TopLeft, 190, 22).Hidden(),
+            samsaraBooking = Part<SamsaraBooking>().At(Align.TopLeft, 206, 22).Hidden(),
             Part<StageChecker>().At(Align.Top, 0, 8),
             Part<Balance>().At(Align.Top, 0, 52),
             Part<Hp>().At(Align.Top, 0, 88),
             loadingCover = Part<WaitRing>(r => r.Object.LocalScale = new Vector3(0.57f)).At(Align.Top, 0, 88).Hidden(),
-            Row(gap: 18).At(Align.TopRight, 64, 22).With(
-                assetJewel = Counter("jewel", 128, BTN_POPS.JEWEL_SHOP, hasPlus: true),
-                assetSoul = Counter("soul", 108, BTN_POPS.SOUL_SHOP),
-                assetEssence = Counter("essence", 108, BTN_POPS.ESSENCE_SHOP))),
+            Row(gap: 16).At(Align.TopRight, 60, 22).With(
+                assetJewel = Counter("jewel", 138, BTN_POPS.JEWEL_SHOP, hasPlus: true),
+                assetSoul = Counter("soul", 116, BTN_POPS.SOUL_SHOP),
+                assetEssence = Counter("essence", 116, BTN_POPS.ESSENCE_SHOP))),
 
         hideTargetLeft = Area().Fill().With(
             quests = RoundButton("quest").LeadingTo(BTN_POPS.QUEST).At(Align.TopLeft, 20, 84).With(

@@ -7,7 +7,7 @@ namespace LanternMarch.UIData;
 /// <summary>What the hunters found while the player was away, and what the same once more would bring.</summary>
 public sealed class OfflineMode : UIDataBase<OfflineMode, OfflineMode.Data>
 {
-    public sealed record BoxInfo(Sprite? sprite, int count);
+    public sealed record BoxInfo(Sprite? sprite, int grade, int count);
 
     public sealed class Data : IUIData
     {
@@ -33,7 +33,7 @@ public sealed class OfflineMode : UIDataBase<OfflineMode, OfflineMode.Data>
         Db.getCoin = found.soul.CutDecimalPoint();
         Db.getCoin2X = Db.getCoin * 2;
         (Db.offlineLimitStage, Db.jewel, Db.cost2XJewel) = (limit, Record.asset.jewel, found.cost);
-        Db.boxes = [.. Themes.Get(info.theme)!.boxIds.Select(id => new BoxInfo(ItemBox.GetBoxSprite(id), found.boxes.Get(id)))];
+        Db.boxes = [.. Themes.Get(info.theme)!.boxIds.Select(id => new BoxInfo(ItemBox.GetBoxSprite(id), ItemBox.GetGrade(id), found.boxes.Get(id)))];
         (Db.onClosed, Db.onReceived, Db.buy2Xreward) = (OnClosed, OnReceiveReward, OnBuy2XReward);
     }
 

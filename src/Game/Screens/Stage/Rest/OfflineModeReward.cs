@@ -44,7 +44,7 @@ public sealed partial class OfflineModeReward : UIObject
 
     static void ShowBox(ItemSlot slot, UIData.OfflineMode.BoxInfo box)
     {
-        slot.Show(box.sprite, 1);
+        slot.Show(box.sprite, box.grade);
         slot.Corner = $"{box.count}";
     }
 

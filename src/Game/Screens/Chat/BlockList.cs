@@ -10,7 +10,7 @@ public sealed class BlockList : Component
     Label nobody;
 
     protected override void Build() => this.With(
-        Scroll(items = LongList(rowHeight: 56, gap: 8)).Fill(),
+        Scroll(items = LongList(rowHeight: 56, gap: 12)).Fill(),
         nobody = Label(Kit.Say("Nobody is blocked.", "차단한 사람이 없어요."), Theme.Text.In(Theme.Mist)).At(Align.Centre));
 
     protected override void OnEnable()

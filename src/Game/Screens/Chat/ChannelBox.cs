@@ -12,7 +12,7 @@ public sealed class ChannelBox : Component
     Label unknown;
 
     protected override void Build() => this.With(
-        items = Column(gap: 8).Fill(),
+        items = Column(gap: 12).Fill(),
         unknown = Label(Kit.Say("Looking for the lanes.", "골목을 찾고 있어요."), Theme.Text.In(Theme.Mist)).At(Align.Centre));
 
     protected override void OnEnable()

@@ -23,7 +23,7 @@ partial class WeeklyRanking
             toggleKinds = Tabs(122, 48, gap: 6, Say(1006620), Say(1006640), Say("Duels", "결투")).At(Align.TopLeft, 312, 90),
             toggleWeeks = Tabs(118, 48, gap: 6, Say("This week", "이번 주"), Say("Last week", "지난주")).At(Align.TopRight, 36, 90),
             Panel().Size(670, 400).At(Align.TopRight, 24, 136).With(
-                scroll = Scroll(itemList = LongList(rowHeight: 52, gap: 8).Padding(0, 12, 0, 12)).Fill(12, 2, 36, 2),
+                scroll = Scroll(itemList = LongList(rowHeight: 56, gap: 8).Padding(0, 12, 0, 12)).Fill(12, 2, 36, 2),
                 ScrollBar(scroll).Dock(Align.Right, 12, top: 14, right: 12, bottom: 14),
                 nothing = Label(Say("The page is still blank.", "아직 빈 장입니다."), Theme.Speech.In(Theme.Mist)).At(Align.Centre),
                 loadingCover = Part<WaitRing>().At(Align.Centre)),

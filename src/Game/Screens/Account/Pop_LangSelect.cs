@@ -1,14 +1,17 @@
 using LanternMarch.Network;
+using static LanternMarch.StringTools;
 
 namespace LanternMarch.UI;
 
 /// <summary>The languages that the game speaks. Another one needs a new start.</summary>
 public sealed partial class Pop_LangSelect : UIObject
 {
-    void OnClick(SystemLanguage language) => PopupMsg.ConfirmCancel(
-        StringTools.ToLangSys(200220), string.Format(StringTools.ToLangSys(200230), AppSettings.GetSupportedLanguageName(language)), () =>
+    /// <summary>Asks in the chosen language: it may be the only one that he reads.</summary>
+    void OnClick(SystemLanguage language) => PopupMsg.Ask(
+        ToLangSys(200220, language), string.Format(ToLangSys(200230, language), AppSettings.GetSupportedLanguageName(language)),
+        ToLangSys(1120, language), ToLangSys(1110, language), () =>
         {
             NetInit.SaveLanguage(language);
             AppMan.In.FinishGame(GM.Logout.Mode.Quit);
-        });
+        }, null);
 }

@@ -9,5 +9,6 @@ public sealed class SysLang : TableBase<SysLang, SysLang.DataSet>
     }
 
     public static string Get(int id) => Db.Get(id, Lang.ActiveColumn);
+    public static string Get(int id, SystemLanguage sl) => Db.Get(id, GetIdx(sl));
     public static int GetIdx(SystemLanguage sl) => Lang.GetIdx(sl);
 }

@@ -30,6 +30,6 @@ public sealed partial class PopupMsg
         Ask(title, msg, CANCEL, CONFIRM, onConfirm, onCancel);
 
     /// <summary>The one that changes nothing stands first, is lit, and is what the back key and a click beside the question mean.</summary>
-    static PopupMsg Ask(string title, string msg, string no, string yes, Action? agreed, Action? refused) =>
+    internal static PopupMsg Ask(string title, string msg, string no, string yes, Action? agreed, Action? refused) =>
         In.Open(Set(title, msg, idx => (idx == 1 ? agreed : refused)?.Invoke(), no, yes) with { isModal = false });
 }

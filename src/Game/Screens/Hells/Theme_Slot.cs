@@ -11,7 +11,8 @@ public sealed class Theme_Slot : Button
 {
     static readonly Colour City = Colour.Hex("#CC1B6E");
 
-    Image img_background, obj_lockCover;
+    Image img_background;
+    Button obj_lockCover;
     Label txt_hellName, txt_record, txt_openCondition;
     Column record;
     HellToll toll;
@@ -25,12 +26,13 @@ public sealed class Theme_Slot : Button
         Object.Add<ButtonSfx>();
         this.Size(240, 560).With(
             img_background = Part<Image>().Size(240, 560).At(Align.Top),
-            obj_lockCover = Icon("lock", 72).At(Align.Top, 0, 226),
             txt_hellName = Label("", Theme.Heading.Inked(3)).OneLine(18).Width(212).Aligned(Align.Centre).At(Align.Top, 0, 404),
             record = Column(align: Align.Top).At(Align.Top, 0, 438).With(
                 Label(Say("Best stage", "최고 기록"), Theme.Small.Inked()), txt_record = Label("", Theme.ScreenTitle.Inked(3))),
-            txt_openCondition = Label("", Theme.Text.In(Theme.Lantern).Inked()).At(Align.Top, 0, 450),
-            toll = Part<HellToll>().At(Align.Top, 0, 502));
+            toll = Part<HellToll>().At(Align.Top, 0, 502),
+            obj_lockCover = Part<Button>(b => b.Clicked += TellWay).Also<Button, TouchArea>().Fill().With(
+                Icon("lock", 72).At(Align.Top, 0, 226),
+                txt_openCondition = Label("", Theme.Text.In(Theme.Lantern).Inked()).At(Align.Top, 0, 450)));
         Face = img_background;
         Colours = new ControlColours { Disabled = Colour.White };
     }
@@ -47,10 +49,15 @@ public sealed class Theme_Slot : Button
         toll.Show(themeID);
         txt_openCondition.Text = Say(1001080, Unlock.GetRequire(themeID));
         obj_lockCover.Object.SetActive(!isOpen);
-        txt_openCondition.Object.SetActive(!isOpen);
         record.Object.SetActive(isOpen);
         Interactable = false;
         Object.SetActive(true);
+    }
+
+    void TellWay()
+    {
+        var stage = (Unlock.GetRequire(themeID) - 1) * StageInfo.StagesPerRank;
+        ShortMsg.Show(txt_hellName.Text, Say($"Be reborn at stage {stage}, and it opens.", $"{stage}스테이지까지 가서 환생하면 열려요."));
     }
 
     internal void Open() => Interactable = Info.IsOpen(themeID);

@@ -24,8 +24,9 @@ public class GateTests : StageScreenTest
         World.Input.Click("Hell of Cold Ice");
         Assert.False(UIID.Pop_ThemeInfo.IsOpened());
         Play(1.5);
-        Press("Boiling Cauldrons");
+        Press("From lantern rank 6");
         Assert.False(UIID.Pop_ThemeInfo.IsOpened());
+        Assert.Contains("Be reborn at stage 500, and it opens.", ShortMsg.In.Object.FindAllDown<Label>().Select(label => label.Text));
         Press("Hell of Cold Ice");
         Press("Choose who goes");
         Assert.Equal("dosan", Run.theme);

@@ -7,7 +7,7 @@ using static LanternMarch.UI.Kit;
 namespace LanternMarch.UIStage;
 
 /// <summary>Says where the march is, and how far it ever came or what would get it on. Each stage types it anew.</summary>
-public sealed class StageChecker : Component
+public sealed class StageChecker : Component, IPaintScope
 {
     const float TypingSeconds = 0.6f;
 
@@ -35,6 +35,12 @@ public sealed class StageChecker : Component
     void LookAgain()
     {
         if (Logic_GameNormalPlay.In.WhatHelps != help) ShowSecondInfo(UserDataMan.data.stageInfo);
+    }
+
+    /// <summary>What answers a press is written in the same place.</summary>
+    public void Enter(Painter painter)
+    {
+        if (ShortMsg.activated || Turn.IsTakenBy(Importance.Answer)) painter.State.Alpha = 0;
     }
 
     public void Refresh()

@@ -16,7 +16,7 @@ public sealed partial class Portrait_Hunter
         Foot.With(soul = Icon("soul", 18), _lb_soul_cost = Label("", Theme.Text));
         this.With(
             rebirths = RebirthMark(Theme.Small).At(Align.TopLeft, 4, 36),
-            fallen = Label(Say("Back\nnext stage", "다음 판에\n일어나요"), Theme.Small.Inked()).Aligned(Align.Centre).At(Align.Top, 0, -2).Hidden(),
+            fallen = Label(Say("Back\nnext stage", "다음 판에\n일어나요"), Theme.Small.Inked()).Aligned(Align.Centre).At(Align.Top, -9, -2).Hidden(),
             notiAutoLv = Picture(DynamicResourceManager.GetAssetSprite("autoLv"), 28).At(Align.TopLeft, -4, -8).Hidden(),
             _sp_lv_up_possible_arrow = Icon("arrow", 32).At(Align.TopRight, -4, -8).Hidden());
         _sp_lv_up_possible_arrow.Object.Add<Timeline>().Add("WeaponUpArrow", 0.8f, share =>

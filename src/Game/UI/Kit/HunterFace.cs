@@ -40,10 +40,7 @@ public sealed class HunterFace : ItemSlot
         (Art.IsGrey, Art.Colour) = (!hasJoined, Colour.White.WithAlpha(hasJoined ? 1 : 0.45f));
         ShowNoti(hunter, hasJoined);
         sword.Appear(hasJoined && HasNoti && Logic_Weapon.FindStronger(hunter) != null);
-        // The Korean words, "27스테이지", don't fit into a slot.
-        joiningPlace.Text = hasJoined && UnlockMan.In.GetJoiningPlace(hunter) is { Length: > 0 } place
-            ? Kit.Say(place, $"{Tables.Unlock.GetRequire(hunter)}부터")
-            : "";
+        joiningPlace.Text = hasJoined ? UnlockMan.In.GetJoiningPlace(hunter) : "";
         if (rebirths.Appear(hasJoined && joiningPlace.Text == "" && Hunters.CanCombat(hunter))) rebirths.Level = hunters.GetSamsaraLv(hunter);
         cover.Set(hunter);
         Art.Rect.Shift = new(0, ground.Appear(!hasJoined || joiningPlace.Text != "") ? 7 : 0);

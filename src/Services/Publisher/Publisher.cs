@@ -46,7 +46,7 @@ sealed class Publisher : IPublisher
             case ("checkInspection", _):
                 Answer("main", "onInspection", new { kill_app = "N", inspection = "N", result_code = "0" });
                 return null;
-            case ("openTermsAndPolicy", _): Say($"There are no terms. Be kind to the dead.\n\n{Credits}", $"약관은 없습니다. 망자에게 친절하세요.\n\n{Credits}"); return null;
+            case ("openTermsAndPolicy", _): Say($"There are no terms. Be kind to the dead.\n\n{Credits}", $"약관은 없습니다. 망자에게 친절히 대해 주세요.\n\n{Credits}"); return null;
             case ("openCustomerCenter", _): SayWhereHelpLies(); return true;
         }
         foreach (var arg in given)
@@ -70,7 +70,7 @@ sealed class Publisher : IPublisher
 
     static void SayWhereHelpLies() => Say(
         $"Nobody sits at this desk yet. Your saved game, and a report should the game ever fall, lie here:\n{Settings.Current.Folder}",
-        $"아직 자리에 아무도 없습니다. 저장된 게임과, 혹시 게임이 넘어졌다면 그 기록은 여기 있습니다.\n{Settings.Current.Folder}");
+        $"아직 자리에 아무도 없습니다. 저장된 게임과, 혹시 게임이 멈춘 적이 있다면 그 기록은 여기 있습니다.\n{Settings.Current.Folder}");
 
     static void Say(string english, string korean) => World.Current.Post(() => PopupMsg.Notice(Kit.Say(english, korean)));
 }

@@ -30,7 +30,7 @@ sealed class PublisherStore(Publisher publisher, StandIns owner)
 
     void Ask(string product) => PopupMsg.DialogYesNo(
         PopupMsg.NOTICE,
-        Kit.Say($"A test purchase: {NameOf(product)}.\nIt costs nothing. Buy it?", $"시험 구매입니다: {NameOf(product)}\n돈은 들지 않습니다. 살까요?"),
+        Kit.Say($"A test purchase: {NameOf(product)}.\nIt costs nothing. Buy it?", $"{NameOf(product)}\n시험 구매라 실제로 돈이 나가지 않습니다. 살까요?"),
         () => Pay(product), Refuse);
 
     void Refuse() => publisher.Answer("main", "onPurchase", null, hasFailed: true);

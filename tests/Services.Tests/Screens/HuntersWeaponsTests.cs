@@ -16,7 +16,7 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
         Choose("DK0101");
         Press("Equip");
         Press("Sharpen");
-        Press("Sharpen further");
+        Press("Sharpen all");
         Press("LV + 8");
         Press("Max");
         UIID.Pop_WeaponGradeUp.CloseAll();
@@ -73,7 +73,7 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
     {
         Press("Weapons");
         Choose("DK0300");
-        Press("Sharpen further");
+        Press("Sharpen all");
         UICanvas.main!.Object.FindDown<Pop_WeaponGradeUp>()!.Object.FindDown<ButtonRepeater>()!.OnPress(default);
         game.Play(10);
         Assert.All(Weapon.GetWeaponsHunters(Knight), weapon => Assert.Equal(10, Record.weapons.GetWeaponLv(weapon, 0)));
@@ -109,7 +109,7 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
         var weapon = Record.weapons.GetWeapon("DK0100")!;
         Choose("DK0100");
         Refuses("Sharpen", "Not enough whetstones. The temple has plenty.", () => Record.bigset.stone = 0);
-        Refuses("Sharpen further", "Not enough copies. Chests hold more.", () => weapon.count = 0);
+        Refuses("Sharpen all", "Not enough copies. Chests hold more.", () => weapon.count = 0);
         Refuses("Sharpen", "This weapon is as sharp as it gets.", () => (weapon.count, weapon.lv, Record.bigset.stone) = (99, 10, 9000));
         Refuses("Add a star", "Not enough star whetstones.", () => Record.bigset.stoneCw = 0);
         Refuses("Add a star", "Not enough jewels.", () => (weapon.lv, Record.bigset.stoneCw, Record.asset.jewel) = (1, 9000, 0));

@@ -19,7 +19,7 @@ public sealed class MailBoxTests : ClientTest
         Post("Nothing", new RewardBox());
         // Two more greet him by themselves.
         Play(4);
-        Assert.Equal(["A drum", "Lunch", "Nothing", "You are late. Good."], Titles().Order());
+        Assert.Equal(["A drum", "Lunch", "Nothing", "You came after all"], Titles().Order());
 
         World.Input.Click("A drum");
         Play(0.5);

@@ -30,10 +30,10 @@ public sealed class Pop_ThemeInfo : UIObject
             Column(gap: 20).At(Align.TopLeft, 352, 4).With(
                 Column(gap: 8).With(txt_record = Label("", Theme.Name), toll = Part<HellToll>()),
                 penaltys = Column(gap: 10).With(
-                    penalty = Heading(Say("Weaker here", "여기서 약해져요")).Width(Side),
+                    penalty = Heading(Say("Weaker here", "여기서 약해지는 사냥꾼")).Width(Side),
                     grid_penaltys = Row(gap: 12)),
                 benefits = Column(gap: 10).With(
-                    Heading(Say("Bring more chests", "상자를 더 가져와요")).Width(Side),
+                    Heading(Say("Bring more chests", "상자를 더 찾는 사냥꾼")).Width(Side),
                     grid_benefits = Row(gap: 12))),
             PrimaryButton(Say("Choose who goes", "누가 갈지 고르기"), OnBtnStart).Size(248, 60).At(Align.BottomRight))));
 

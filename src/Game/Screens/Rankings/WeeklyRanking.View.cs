@@ -25,7 +25,7 @@ partial class WeeklyRanking
             Panel().Size(670, 400).At(Align.TopRight, 24, 136).With(
                 scroll = Scroll(itemList = LongList(rowHeight: 56, gap: 8).Padding(0, 12, 0, 12)).Fill(12, 2, 36, 2),
                 ScrollBar(scroll).Dock(Align.Right, 12, top: 14, right: 12, bottom: 14),
-                nothing = Label(Say("The page is still blank.", "아직 빈 장입니다."), Theme.Speech.In(Theme.Mist)).At(Align.Centre),
+                nothing = Label(Say("The page is still blank.", "아직 아무도 적히지 않았습니다."), Theme.Speech.In(Theme.Mist)).At(Align.Centre),
                 loadingCover = Part<WaitRing>().At(Align.Centre)),
             RowFrame(isLit: true).Size(670, 64).At(Align.BottomRight, 24, 26).With(
                 _MyRanking = Part<RankingElement>(row => row.Frame.Enabled = false).Fill(12, 0, 36, 0)))));

@@ -33,9 +33,9 @@ partial class Pop_SamsaraResult
                         Line(Say("Time on the road", "걸은 시간"), out txt_elapsedTime)),
                     Table(TableWidth, gap: 4).With(
                         Heading(Say("While you are away", "자리를 비우면")),
-                        Line(Say("They get as far as", "혼자서 닿는 곳"), out txt_offlineMaxStage),
-                        Line(Say("Stages a minute", "분당 스테이지"), out txt_minPerStage),
-                        Line(Say("Essence for a rebirth there", "거기서 얻을 정수"), out txt_offlineLimitEssence))),
+                        Line(Say("They get as far as", "닿는 스테이지"), out txt_offlineMaxStage),
+                        Line(Say("Stages a minute", "1분에 걷는 스테이지"), out txt_minPerStage),
+                        Line(Say("Essence for a rebirth there", "거기서 환생하면 정수"), out txt_offlineLimitEssence))),
                 objRankup = RowFrame(isLit: true).Size(708, 96).At(Align.Bottom, 0, 116).With(
                     Piece("rank_emblem").Size(64, 72).At(Align.Left, 24),
                     txtRankTitle = Label("", Theme.Name.In(Theme.Lantern)).At(Align.TopLeft, 108, 18),

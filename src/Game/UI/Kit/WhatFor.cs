@@ -6,7 +6,7 @@ public static partial class Kit
     public static string? WhatFor(string currency) => currency switch
     {
         "soul" => Say("Souls raise your hunters' levels.", "영혼으로 사냥꾼의 레벨을 올려요."),
-        "jewel" => Say("Jewels buy hunters in the night market.", "보석으로 야시장에서 사냥꾼을 들여요."),
+        "jewel" => Say("Jewels buy hunters in the night market.", "야시장에서 보석으로 사냥꾼을 데려와요."),
         "essence" => Say("Essence buys what a rebirth can't take.", "정수로 배운 건 환생해도 남아요."),
         "stone" => Say("Whetstones sharpen weapons.", "강화석으로 무기를 벼려요."),
         "stoneCw" => Say("Star whetstones put stars on weapons.", "초월석으로 무기에 별을 달아요."),

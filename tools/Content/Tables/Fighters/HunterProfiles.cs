@@ -45,7 +45,7 @@ static class HunterProfiles
         ["rakshasa"] = new(
             Name: ("Rakshasa", "나찰"),
             Title: ("Last at the Table", "밥상의 끝자리"),
-            Character: ("Eats last, because he eats everything.", "다 먹어 치우므로 맨 나중에 먹습니다."),
+            Character: ("Eats last, because he eats everything.", "혼자 다 먹어 치워서 맨 나중에 먹습니다."),
             Skills: ("Leaps at the nearest foe with both claws. Or braces, takes it all in, and hands it back.",
                 "가까운 적에게 뛰어들어 두 발톱을 박습니다. 아니면 버티고 받아 낸 만큼 돌려줍니다."),
             Place: front,
@@ -67,12 +67,12 @@ static class HunterProfiles
         ["voodooDoctor"] = new(
             Name: ("Mask Shaman", "탈 주술사"),
             Title: ("The One Underneath", "탈 밑의 사람"),
-            Character: ("The mask talks, he translates.", "말은 탈이 하고, 그는 옮깁니다."),
+            Character: ("The mask talks, he translates.", "말은 탈이 하고, 본인은 옮기기만 합니다."),
             Skills: ("Asks a few skeletons to get up and help. Buries small skulls that object to being stepped on.",
                 "해골 몇에게 일어나 도와 달라고 부탁합니다. 밟히기 싫어하는 작은 해골도 묻어 둡니다."),
             Place: back,
             Story: ("He bought the mask cheaply at a night market. It has opinions. The villagers came for the mask, paid the mask and thanked the mask. He held the door. It suits him.",
-                "야시장에서 싸게 산 탈인데 주관이 뚜렷합니다. 마을 사람들은 탈을 찾아와 탈에게 복채를 내고 탈에게 절했습니다. 그는 문을 열어 드렸습니다. 적성에 맞습니다."),
+                "야시장에서 싸게 산 탈인데 주관이 뚜렷합니다. 마을 사람들은 탈을 찾아와 탈에게 복채를 내고 탈에게 절했습니다. 본인은 문만 열어 드렸습니다. 적성에 맞습니다."),
             Blaze: ("It says: louder.", "더 크게, 라고 하십니다.")),
 
         ["demonHunter"] = new(
@@ -122,7 +122,7 @@ static class HunterProfiles
         ["inquisitor"] = new(
             Name: ("Inquisitor", "심문관"),
             Title: ("One More Question", "하나만 더 묻겠습니다"),
-            Character: ("Has questions. The mace has answers.", "질문은 그녀가, 대답은 철퇴가 합니다."),
+            Character: ("Has questions. The mace has answers.", "질문은 본인이, 대답은 철퇴가 합니다."),
             Skills: ("Reads out the charges, and every foe feels smaller. Then the mace closes the case for a while.",
                 "죄목을 읽어 내리면 모두 작아집니다. 그러고는 철퇴가 잠시 사건을 덮습니다."),
             Place: front,
@@ -149,7 +149,7 @@ static class HunterProfiles
                 "남은 후광을 벗 하나에게 빌려줍니다. 가장 가까운 이에게는 새벽을 창으로 던집니다."),
             Place: back,
             Story: ("The view from above was excellent and nobody could hear her. So she folded her wings and stepped off. The landing was poor. The company, she says, is worth the knees.",
-                "위에서 보는 경치는 훌륭했지만 아무도 그녀 목소리를 듣지 못했습니다. 날개를 접고 한 발 내디뎠습니다. 착지는 엉망이었습니다. 그래도 무릎값은 하는 일행이랍니다."),
+                "위에서 보는 경치는 훌륭했지만 아무리 불러도 아래까지는 들리지 않았습니다. 날개를 접고 한 발 내디뎠습니다. 착지는 엉망이었습니다. 그래도 무릎값은 하는 일행이랍니다."),
             Blaze: ("Mind your eyes.", "눈 조심하세요.")),
     };
 }

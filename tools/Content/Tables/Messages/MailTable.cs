@@ -21,9 +21,9 @@ static class MailTable
 
     public static void Fill(TableBook book)
     {
-        Add(MsgTemplate.FIRST_LOGIN, 30, crier, ("You are late. Good.", "늦으셨네요. 잘됐어요."),
+        Add(MsgTemplate.FIRST_LOGIN, 30, crier, ("You came after all", "정말 오셨네요"),
             ("I told everyone you would come, and half of them believed me. Here is a sword, and spares to sharpen it with.",
-                "오실 거라고 소문냈더니 절반은 믿더라고요. 검 한 자루랑 벼릴 때 쓸 여벌을 보내요."));
+                "꼭 오신다고 소문냈더니 절반은 믿더라고요. 검을 보내요. 한 자루는 들고, 나머지는 벼릴 때 쓰세요."));
         Add(MsgTemplate.FIRST_SAM, 30, gatekeeper, ("Welcome back", "다시 오셨군요"),
             ("You forgot this at the gate. Everyone does, the first time.", "문 앞에 두고 가신 걸 보내요. 처음엔 다들 그러세요."));
         foreach (var (i, (title, text)) in meals.Index()) Add(DataCount.MakeRewardId(Kind.hourlyLogin, i), 1, market, title, text);
@@ -32,7 +32,7 @@ static class MailTable
                 ("The columns add up, and this is left over. It is yours.", "장부를 맞추고 나니 이만큼 남았습니다. 손님 몫입니다."));
         Add(MsgTemplate.COMPANY, 365, keeper, ("The others on the road", "길 위의 다른 행렬"),
             ("All other processions are invented. No player stands behind them. They march, talk and duel by your rules, and I count them as I count you.",
-                "다른 행렬은 모두 지어낸 것입니다. 뒤에 다른 사람은 없습니다. 같은 규칙으로 걷고 말하고 겨루니, 장부에는 똑같이 적습니다."));
+                "다른 행렬은 실제 플레이어가 아니라 모두 지어낸 이들입니다. 그래도 손님과 같은 규칙으로 걷고 말하고 겨루니, 장부에도 똑같이 적습니다."));
         Add("pvpRank", 7, tiger, ("Today's list", "오늘의 순위"),
             ("{0}, place {1}. I read your name out loud. Twice.", "{0} {1}위입니다. 이름을 크게 불렀습니다. 두 번이요."));
 

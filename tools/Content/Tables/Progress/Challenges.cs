@@ -13,7 +13,7 @@ static class Challenges
             ("Someone large waits there. Bow first.", "덩치 큰 분이 기다립니다. 인사부터 하세요."), QuestTask.Stage(book, "dosan"), 100);
         Add("daily", 200, ("Regular guest", "단골손님"), ("Sign the attendance book {0} times.", "출석부에 도장을 {0}번 찍으세요."),
             ("The record keeper wept a little.", "명부 서기가 조금 울었습니다."), new(attendance), 14);
-        Add("bringer", 30, ("Ticklish", "간지럼"), ("Poke the crier {0} times. He stands among the events.", "이벤트에 서 있는 까치 전령을 {0}번 찔러 보세요."),
+        Add("bringer", 30, ("Ticklish", "간지럼"), ("Poke the crier {0} times. He stands among the events.", "이벤트 화면에서 까치 전령을 {0}번 찔러 보세요."),
             ("He will deny that he liked it.", "좋았으면서 아니라고 할 겁니다."), new(npcTouch, 1, "events"), 10);
         Add("kill", 100, ("Look up", "위를 보세요"), ("Bring down {0} that fly.", "날아다니는 괴물을 {0}마리 떨어뜨리세요."),
             ("They never expect it. They never look down.", "꿈에도 모를 겁니다. 아래를 안 보니까요."), new(kill, 1, "sky"), 300);

@@ -34,13 +34,13 @@ static class QuestTables
     static void AddAchievements(TableBook book)
     {
         foreach (var hell in book.Get<Themes.DataSet>().data.Keys)
-            Add($"stage_{hell}", ("Go deeper: {0}", "더 깊이: {0}"), QuestTask.Stage(book, hell), (50, 20));
+            Add($"stage_{hell}", ("Go deeper: {0}", "{0} 더 깊이 가기"), QuestTask.Stage(book, hell), (50, 20));
         Add("stages", ("Win stages", "스테이지 돌파하기"), new(stage), (100, 5), (500, 5), (2000, 10));
         Add("kills", ("Send monsters home", "괴물 돌려보내기"), new(kill), (500, 5), (5000, 5), (20000, 10));
         Add("rebirths", ("Be reborn", "환생하기"), new(sam), (1, 5), (5, 5), (10, 17));
         Add("rank", ("Raise the lantern's rank", "등불 등급 올리기"), new(teamRank), (2, 1), (1, 10));
         foreach (var hunter in Hunters.CollectAllHunters(combatOnly: true))
-            Add($"level_{hunter}", ("Rebirth levels: {0}", "환생 레벨: {0}"), QuestTask.RebirthLevel(book, hunter), (5, 7));
+            Add($"level_{hunter}", ("Rebirth levels: {0}", "{0} 환생 레벨 올리기"), QuestTask.RebirthLevel(book, hunter), (5, 7));
         Add("weapons", ("Find weapons", "무기 찾기"), new(weaponGet), (20, 5), (100, 15));
         foreach (var grade in new[] { WEAPON_GRADE.legend, WEAPON_GRADE.epic })
             Add($"weapons_{grade}", ("Find: {0}", "{0} 찾기"), QuestTask.Weapons(book, grade), (1, 5), (5, 5));

@@ -35,7 +35,7 @@ static class HunterPacks
     {
         book.Sell($"join_{code}", $"hunter.{code}.single", ("joins the march", "합류"), Contents.Read(hunter))
             .For(PayKind.jewel, jewels).Limit(1, ShopRecType.count);
-        book.Sell($"join_{code}_armed", $"hunter.{code}.set", ("joins, well armed", "무장하고 합류"),
+        book.Sell($"join_{code}_armed", $"hunter.{code}.set", ("joins, well armed", "무장 합류"),
                 Contents.Read($"{hunter}, {BoxIds.Case(code)} {Balance.HunterLuggage}"))
             .For(PayKind.cash, Neat(jewels * Balance.MoneyPerHunterJewel)).Limit(1, ShopRecType.count);
     }

@@ -17,7 +17,8 @@ static class PassiveTable
 
         Words hidden = ("Hidden levels", "숨은 레벨");
         Add(book, HellBuff.HideLv, SlotKind.hideLv, "hideLv", hidden,
-            ("Everyone fights as if a few levels higher, until the next rebirth.", "다음 환생까지 모두 몇 레벨 더 세게 싸웁니다."),
+            new Words("Each one lets everyone fight as if {0} levels higher, until the next rebirth.",
+                "하나마다 모두 {0}레벨 더 높은 것처럼 싸웁니다. 다음 환생까지만요.").With(Balance.HiddenLevels),
             Balance.HiddenLevelMost, (HIDE_LV, Balance.HiddenLevels));
         Sell(book, HellBuff.HideLv, hidden, BuyKind.passive, HellBuff.HideLv, 1)
             .For(PayKind.jewel, Balance.HiddenLevelPrice, Balance.HiddenLevelPriceStep);

@@ -28,7 +28,7 @@ static class ShopTable
             book.Sell($"special_{id}", $"special.{id}", bundles[id], Contents.Read(contents)).For(PayKind.cash, money).Limit(count, period);
 
         foreach (var (i, (money, contents)) in Balance.AliveBundles.Index())
-            book.Sell($"alive{i + 1:00}", $"alive.{i + 1:00}", new Words("Road bundle {0}", "길 꾸러미 {0}").With(i + 1),
+            book.Sell($"alive{i + 1:00}", $"alive.{i + 1:00}", new Words("Road bundle {0}", "행군 꾸러미 {0}").With(i + 1),
                     Contents.Read(contents))
                 .For(PayKind.cash, money).Limit(1, ShopRecType.count);
 

@@ -131,7 +131,7 @@ static class CompanyTalks
             (gumiho, "I understand hell much better now.", "덕분에 지옥이 낯설지 않네요."));
         talks.Company(
             (rakshasa, "Nine tails. Can you spare one?", "꼬리가 아홉이네. 하나만."),
-            (gumiho, "I have one life left, and I'd spend it on this conversation.", "남은 생이 하나인데, 그 말씀에 쓸까 봐요."));
+            (gumiho, "I have one life left, and I'd spend it on this conversation.", "목숨이 하나 남았는데, 방금 그 말씀에 쓸 뻔했네요."));
         talks.Company(
             (witch, "Your tails are full of static.", "꼬리에 정전기가 장난 아니에요."),
             (gumiho, "Whose fault is that, I wonder.", "누구 덕분일까요."));

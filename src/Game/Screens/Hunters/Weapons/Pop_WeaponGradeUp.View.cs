@@ -13,7 +13,7 @@ public sealed partial class Pop_WeaponGradeUp
     Label more;
     DealButton lvUp, lvUpMax;
 
-    protected override void Build() => this.With(WeaponChange.Frame(Say("Sharpen further", "더 벼리기"), "stone", Close,
+    protected override void Build() => this.With(WeaponChange.Frame(Say("Sharpen all", "모두 벼리기"), "stone", Close,
         change = Part<WeaponChange>().With(
             back = StepButton(isBack: true, OnBtnLeft).At(Align.TopLeft, 20, 66),
             onward = StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),

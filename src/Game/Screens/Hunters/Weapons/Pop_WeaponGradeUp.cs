@@ -45,7 +45,7 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
     {
         var (plan, isLast) = (GetInfoToPossibleLvUp(_curWeaponID), FindOther() == null);
         more.Text = GetImpossibleReason(IsUpgradePossible(_curWeaponID))
-            ?? (isLast ? "" : Kit.Say("Hold the yellow button to sharpen other weapons, too.", "노란 단추를 꾹 누르면 다른 무기도 차례로 벼려요."));
+            ?? (isLast ? "" : Kit.Say("Hold the orange button to sharpen other weapons, too.", "주황색 버튼을 꾹 누르면 다른 무기도 차례로 벼려요."));
         lvUpMax.Object.SetActive(IsPossible || !isLast);
         lvUp.Object.SetActive(!IsPossible || plan.upCnt > 1);
         if (IsPossible) lvUpMax.Offer($"LV + {plan.upCnt}", $"{plan.totStone}", isOn: true);

@@ -22,7 +22,7 @@ public sealed partial class Pop_Weapon_Info : Component
         weaponName.Show(weaponID);
         level.Text = StringTools.ToLv(now.lv);
         maxLevel.Text = $"/ {Rules.GetWeaponMaxLv(now.cwLv)}";
-        whatCopiesAreFor.Text = IsMaxLv(weaponID) ? "" : Kit.Say($"copies for level {now.lv + 1}", $"레벨 {now.lv + 1}에 드는 같은 무기");
+        whatCopiesAreFor.Text = IsMaxLv(weaponID) ? "" : Kit.Say($"copies for level {now.lv + 1}", $"레벨 {now.lv + 1}에 필요한 같은 무기");
         effects.Show(Weapon.Get(weaponID)!, now);
         ShowButtons();
     }

@@ -28,7 +28,7 @@ public sealed class HunterPackageItem() : PackageTab<HunterPack.Data>(UIDataKind
     protected override void Show(HunterPack.Data data)
     {
         (portrait.Sprite, name.Text) = (data.hunter?.portrait, data.hunter?.name ?? "");
-        nickName.Text = data.isWaiting ? Say("Waits in the line-up to be called", "행렬 편성에서 불러 주길 기다려요") : data.hunter?.nickName ?? "";
+        nickName.Text = data.isWaiting ? Say("Waits in the line-up to be called", "행렬 편성에서 부르면 함께 걸어요") : data.hunter?.nickName ?? "";
         // Where the shelf has room, he tells of himself.
         if (about.Appear(data.slots.Count < 2)) story.Text = data.hunter?.story ?? "";
         var lit = data.slots.FindLast(slot => slot.product.offer.isOpen);

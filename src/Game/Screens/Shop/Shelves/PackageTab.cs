@@ -42,7 +42,7 @@ static class Shelves
 
     /// <summary>Stands wherever something is sold for money.</summary>
     internal static Image TestPurchases() => Piece("hud_panel").Size(320, 40).With(
-        Label(Say("Test purchases: no money is taken", "시험 결제라 돈이 들지 않습니다"), Theme.Small).At(Align.Centre));
+        Label(Say("Test purchases: no money is taken", "시험 결제입니다. 실제로 돈이 나가지 않습니다."), Theme.Small).At(Align.Centre));
 
     /// <summary>From beyond the right edge of the panel, which must hide what stands out of it.</summary>
     internal static void MoveToOrigin(this Component tab) =>

@@ -22,7 +22,7 @@ public abstract class TeamSheet(Stat_UI stat, float width, bool grows) : Compone
         this.Fit().With(
             lines = Kit.Table(width),
             chest = Kit.Icon("chest_open", 96),
-            more = Label(Kit.Say("Chests, rebirths and emblems add lines here.", "상자와 환생과 문장이 여기에 한 줄씩 보태요."),
+            more = Label(Kit.Say("Chests, rebirths and emblems add lines here.", "상자를 열고 환생하고 문장을 얻을 때마다 줄이 늘어요."),
                 Theme.Text.In(Theme.Mist)));
     }
 

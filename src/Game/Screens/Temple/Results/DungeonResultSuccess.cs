@@ -9,7 +9,7 @@ public sealed class DungeonResultSuccess : DungeonResult
 {
     RewardItem rewardItem;
 
-    protected override void Build() => Build(Say("The floor is yours", "한 층을 이겼습니다"), rewardItem = Part<RewardItem>());
+    protected override void Build() => Build(Say("The floor is yours", "한 층을 돌파했습니다"), rewardItem = Part<RewardItem>());
 
     public override void OnOpen(object? param)
     {

@@ -24,8 +24,8 @@ public sealed class IntroAnim : Component
     protected override void Build()
     {
         this.Fill().With(
-            Picture(1, Say("One night every lantern went out. The dead could no longer find their way.",
-                "어느 밤, 이승의 등불이 모두 꺼졌습니다. 망자들은 길을 잃었습니다."), "sky", "last_ember", "frame"),
+            Picture(1, Say("One night the lanterns went out, one by one. The dead could no longer find their way.",
+                "어느 밤, 이승의 등불이 하나둘 꺼졌습니다. 망자들은 길을 잃었습니다."), "sky", "last_ember", "frame"),
             Picture(2, Say("The lantern bearer took the last ember and walked down.", "등불지기는 마지막 불씨를 들고 아래로 내려갔습니다."), "sky"),
             Picture(3, Say("Those who had business down there came along.", "그 아래에 볼일이 있던 이들이 따라나섰습니다."), "sky"),
             Picture(4, Say("So they march, and fetch the light back, soul by soul.", "그렇게 행군하며, 영혼을 하나씩 거두어 빛을 되찾습니다."), "sky"));

@@ -17,8 +17,10 @@ public class JoiningTests : StageScreenTest
         Assert.False(close.CanUse);
         Play(1.1);
         Assert.True(close.CanUse);
-        Play(4);
+        Assert.Equal(GAME_SPEED.x0, Logic_BattleSpeed.In.curMode);
+        Play(6);
         Assert.False(UIID.Pop_HunterAppear.IsOpened());
+        Assert.Equal(GAME_SPEED.x1, Logic_BattleSpeed.In.curMode);
         UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet("exorcist"));
         Broadcaster.SendEvent(EVENT.STAGE_END);
         Assert.False(UIID.Pop_HunterAppear.IsOpened());

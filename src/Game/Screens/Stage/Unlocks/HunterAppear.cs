@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>Introduces a hunter who joins, in a band over the fight. He stays until the player has seen enough, or for a moment.</summary>
+/// <summary>Introduces a hunter who joins, in a band over the fight, which waits. He stays until the player has seen enough, or for a moment.</summary>
 public sealed class HunterAppear : UIObject
 {
     const float FigureScale = 2.3f, Height = 340, Top = 176;
@@ -24,7 +24,7 @@ public sealed class HunterAppear : UIObject
 
     /// <summary>Seconds until it can be closed, and until it goes by itself.</summary>
     public float btnClostPossibleTime { get; set; } = 2;
-    public float disappearTime { get; set; } = 5;
+    public float disappearTime { get; set; } = 7;
 
     protected override void Build()
     {
@@ -63,6 +63,7 @@ public sealed class HunterAppear : UIObject
         base.OnOpen(param);
         (hunter, since) = (((UIData.HunterAppear.GetDataSet)param!).hunterID, Time.Now);
         btnClose.Interactable = false;
+        Logic_BattleSpeed.In.PauseBattle(true);
         Follow(UIData.HunterAppear.In, Show, param);
         skel.PlayAnimationOneShot("attack_01");
         SoundMan.In.PlayOneshot(SoundId.CutIn);
@@ -75,6 +76,7 @@ public sealed class HunterAppear : UIObject
     public override void OnClose()
     {
         base.OnClose();
+        Logic_BattleSpeed.In.PauseBattle(false);
         if (!isDone && (lineUp.IsActive || Time.Now - since < Least)) UnlockMan.In.Newcomers.Enqueue(hunter);
     }
 

@@ -89,7 +89,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         if (hasWaited)
             PopupMsg.Notice(Kit.Say(
                 "They waited for you. Once reborn in this hell, they march without you.",
-                "모두 여기서 기다렸어요. 이 지옥에서 한 번 환생하고 나면 안 계실 때도 행군해요."));
+                "모두 여기서 기다렸어요. 이 지옥에서 한 번 환생하면 안 계실 때도 행군해요."));
         hasWaited = false;
         TakeOwed();
     }

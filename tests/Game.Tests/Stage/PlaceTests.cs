@@ -59,6 +59,25 @@ public class PlaceTests : TestWorld
         Assert.InRange(looks["moon"], 420, 580);
     }
 
+    /// <summary>Who falls back meets the same view again, and the next stage has another.</summary>
+    [Fact]
+    public void Each_stage_has_a_view_of_its_own_and_keeps_it()
+    {
+        var holder = new SceneObject("Background");
+        var road = Enumerable.Range(1, 12).Select(ViewOf).ToArray();
+        Assert.Equal(road.Length, road.Distinct().Count());
+        Assert.Equal(road.Reverse(), Enumerable.Range(1, 12).Reverse().Select(ViewOf));
+
+        string ViewOf(int stage)
+        {
+            holder.DestroyChildren();
+            BackgroundGenerator.In.GenerateBackground(stage, holder, "dosan");
+            Play();
+            return string.Join(' ', holder.FindAllDown<SpriteGraphic>().Where(g => g.Shown.Contains("_far_") || g.Shown.Contains("_middle"))
+                .Select(g => $"{g.Shown} {g.Offset.X}"));
+        }
+    }
+
     (float Left, float Right)[] Quads()
     {
         var painter = new Painter();

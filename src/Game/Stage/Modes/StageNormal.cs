@@ -36,7 +36,7 @@ public sealed partial class StageNormal : StageBase
 
     void SetUp(int stageNo, string theme)
     {
-        BackgroundGenerator.In.GenerateBackground(StageMan.In.backgroundHolder, theme);
+        BackgroundGenerator.In.GenerateBackground(stageNo, StageMan.In.backgroundHolder, theme);
         PlaceTeam(theme);
         PlaceEnemies(Logic_EnemySpawn.GetSpawnLists(stageNo, theme));
         var play = Logic_GameNormalPlay.In;

@@ -5,30 +5,43 @@ namespace LanternMarch;
 /// <summary>Chooses the place of each fight, and the music that belongs to it.</summary>
 public sealed class BackgroundGenerator : MonoSingleton<BackgroundGenerator>
 {
-    /// <summary>Drawn a stage ahead, so that its pictures are there in time.</summary>
-    (Place place, PlaceVariant look)? next;
+    /// <summary>What this hell's stages drew. They keep it: who falls back and tries again knows where he is.</summary>
+    readonly Dictionary<int, PlaceVariant> looks = [];
+
+    Place? hell;
+
+    /// <summary>For the next stage that has none, drawn so early that its pictures are there in time.</summary>
+    PlaceVariant fresh;
 
     /// <summary>A look of that hell.</summary>
-    public void GenerateBackground(SceneObject holder, string stageTheme)
+    public void GenerateBackground(int stage, SceneObject holder, string stageTheme)
     {
-        if (!Enum.TryParse<THEME_TYPE>(stageTheme, ignoreCase: true, out var hell))
+        if (!Enum.TryParse<THEME_TYPE>(stageTheme, ignoreCase: true, out var theme))
         {
             LogEx.W(Log.to, "알수없는 스테이지 테마 {0}", stageTheme);
             return;
         }
-        var place = Place.Get(hell.ToString());
-        var look = next is { } drawn && drawn.place == place ? drawn.look : place.DrawLook();
+        var place = Enter(theme.ToString());
+        if (!looks.TryGetValue(stage, out var look)) (looks[stage], look, fresh) = (fresh, fresh, place.DrawLook());
         var scenery = Show(holder, place, SoundId.March, look);
-        next = (place, place.DrawLook());
-        scenery.Expect(place, next.Value.look);
+        scenery.Stage = stage;
+        scenery.Expect(place, looks.GetValueOrDefault(stage + 1, fresh));
+    }
+
+    Place Enter(string name)
+    {
+        if (hell?.Name == name) return hell;
+        looks.Clear();
+        hell = Place.Get(name);
+        fresh = hell.DrawLook();
+        return hell;
     }
 
     /// <summary>Chooses the look of the first fight while there is time to load its pictures, and returns them.</summary>
     internal List<Sprite> Prepare(string stageTheme)
     {
-        var place = Place.Get(stageTheme);
-        next = (place, place.DrawLook());
-        return Scenery.PicturesOf(place, next.Value.look);
+        var place = Enter(stageTheme);
+        return Scenery.PicturesOf(place, fresh);
     }
 
     public void GenerateBackgroundPVP(SceneObject holder) => Show(holder, Place.Get("duel"), SoundId.Duel);

@@ -30,10 +30,8 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         SetPosition(pos);
         this.stageMode = stageMode;
         actor.CheckFlipWithDirection(1);
-        FightLook.Place(actor, myTag);
+        FightLook.Place(actor, stageMode, myTag);
         actor.battle.InitStage(myTag, targetTag, size, stat, status);
-        var (shade, strength) = FightLook.ShadeOf(stageMode, myTag);
-        actor.battle.hitEffect.SetBaseColor(shade, strength);
         actor.shine?.Colour = FightLook.LightOf(actor.actorID, stageMode, myTag);
         actor.ai.InitStage(stageMode);
         Object.Find<IRandomAttachable>()?.SetRandomAttachment();

@@ -12,7 +12,7 @@ sealed class FallenLook : Component
     internal SkeletonAnimation Figure { get; set; }
 
     bool Stays => Actor.battle.actorType == ACTOR_TYPE.HUNTER;
-    Colour Dark => Actor.stage.IsDuel ? FightLook.Fallen.WithAlpha(FightLook.FallenInDuel) : FightLook.Fallen;
+    Colour Dark => Actor.stage.IsDuel ? FightLook.FallenInDuel : FightLook.Fallen;
 
     protected override void OnEnable()
     {

@@ -22,14 +22,36 @@ static class FightLook
     /// <summary>Those in the sky also have one height.</summary>
     static readonly ImmutableArray<Vector2> perches = [new(0, 0), new(1.3f, 0.4f), new(0.75f, -0.55f), new(2.1f, -0.3f), new(2.8f, 0.45f), new(-0.6f, 0.55f)];
 
-    /// <summary>Gives an actor his stand beside his place, now that he is on a side.</summary>
-    internal static void Place(Actor actor, ACTOR_TAG side)
+    /// <summary>
+    /// Foes stand in the dark that the march walks into. Many of a kind are one drawing: from the second on, each has another size and
+    /// another tinge of that dark, in turn.
+    /// </summary>
+    static readonly ImmutableArray<(float Size, Colour Shade)> crowd =
+    [
+        (1, Colour.Hex("#1B1030").WithAlpha(0.3f)), (1.08f, Colour.Hex("#071E2C").WithAlpha(0.38f)), (0.92f, Colour.Hex("#3C1418").WithAlpha(0.36f)),
+        (1.04f, Colour.Hex("#0F0A1A").WithAlpha(0.45f)), (0.96f, Colour.Hex("#1C2A16").WithAlpha(0.36f)),
+    ];
+
+    /// <summary>Gives an actor his stand beside his place, and his looks, now that he is on a side.</summary>
+    internal static void Place(Actor actor, GAME_MODE mode, ACTOR_TAG side)
     {
-        var turn = 0;
-        if (side == ACTOR_TAG.ENEMY)
-            foreach (var other in StageMan.In.actors)
-                if (other != actor && other.actorID == actor.actorID && other.battle.status.IsActivity()) turn++;
-        actor.view.LocalPosition = new Vector3(StandOf(actor.Row, side == ACTOR_TAG.ENEMY, turn), 0);
+        var isFoe = side == ACTOR_TAG.ENEMY;
+        var turn = isFoe ? CountAlike(actor) : 0;
+        actor.view.LocalPosition = new Vector3(StandOf(actor.Row, isFoe, turn), 0);
+        var (size, shade) = crowd[actor.isBoss ? 0 : turn % crowd.Length];
+        actor.step.LocalScale = new Vector3(size);
+        if (!isFoe) shade = Colour.Clear;
+        else if (mode == GAME_MODE.Pvp) shade = opponent;
+        actor.battle.hitEffect.SetBaseColor(shade, shade.A);
+    }
+
+    /// <summary>How many of his kind stand there already.</summary>
+    static int CountAlike(Actor actor)
+    {
+        var count = 0;
+        foreach (var other in StageMan.In.actors)
+            if (other != actor && other.actorID == actor.actorID && other.battle.status.IsActivity()) count++;
+        return count;
     }
 
     /// <summary>Foes face left, so behind is to the right.</summary>
@@ -53,11 +75,8 @@ static class FightLook
         return new(isFoe ? -ahead : ahead, 0);
     }
 
-    /// <summary>Foes stand in the dark that the march walks into, ours in its light. Who fights a duel against us is red.</summary>
-    internal static (Colour Colour, float Strength) ShadeOf(GAME_MODE mode, ACTOR_TAG side) =>
-        side != ACTOR_TAG.ENEMY ? (Colour.White, 0)
-        : mode == GAME_MODE.Pvp ? (new(0.9f, 0.3f, 0.3f), 0.25f)
-        : (Colour.Hex("#1B1030"), 0.3f);
+    /// <summary>Who fights a duel against us is red.</summary>
+    static readonly Colour opponent = new(0.9f, 0.3f, 0.3f, 0.25f);
 
     // A blow lights its victim up at once and lets go at once. Our own are hit all the time: they only blush.
     internal const float FlashSeconds = 0.06f;
@@ -77,10 +96,9 @@ static class FightLook
 
     /// <summary>Sets who lies there behind all who stand, but before their shadows.</summary>
     internal const int BehindAll = 1000;
-    internal static readonly Colour Fallen = Colour.Hex("#7C7690");
 
-    /// <summary>In a duel up to twelve lie in one place: they nearly fade.</summary>
-    internal const float FallenInDuel = 0.25f;
+    /// <summary>They all fall in one place: nearly faded, they don't hide who fights there. In a duel there are up to twelve.</summary>
+    internal static readonly Colour Fallen = Colour.Hex("#7C7690").WithAlpha(0.5f), FallenInDuel = Fallen.WithAlpha(0.25f);
 
     /// <summary>So far duellists stand back between their blows: both sides would be one crowd.</summary>
     internal const float StandBack = 0.55f;

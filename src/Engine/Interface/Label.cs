@@ -89,6 +89,15 @@ public sealed class Label : Widget, IContent
         return MathF.Ceiling(block.Extent[axis]);
     }
 
+    /// <summary>The room for its lines if none may be longer than this, and they are about as long as one another.</summary>
+    public float MeasureLines(float widest)
+    {
+        Read();
+        filled = new Vector2(-1);
+        block.Fill(new Vector2(widest, float.PositiveInfinity), new TextFlow(Wrap: true, Cut: false, SmallestSize: 0, IsEven: true));
+        return MathF.Ceiling(block.Extent.X);
+    }
+
     void Read()
     {
         if (isRead) return;

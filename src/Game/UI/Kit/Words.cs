@@ -45,10 +45,10 @@ public static partial class Kit
     /// <summary>Stands in the middle of a list that holds nothing: a picture, and a word about it.</summary>
     public static Column Emptiness(string icon, Label word) => Column(gap: 20, Align.Top).At(Align.Centre).With(Icon(icon, 112), word);
 
-    /// <summary>Breaks a text where it gets wider than this, and leaves shorter ones as they are. To be said anew for another text.</summary>
+    /// <summary>Breaks a text that is wider than this into lines about as long as one another. To be said anew for another text.</summary>
     public static Label Within(this Label label, float widest)
     {
-        if (label.Fit().Rect.Width > widest) label.Width(widest);
+        if (label.Fit().Rect.Width > widest) label.Width(label.MeasureLines(widest));
         return label;
     }
 

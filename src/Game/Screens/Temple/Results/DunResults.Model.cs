@@ -96,7 +96,7 @@ public sealed class DunSuccess : UIDataBase<DunSuccess, DunSuccess.Data>
         Db.rewards.Clear();
         foreach (var won in spoils.weapons)
             Db.rewards.Add(new(Tables.Weapon.GetSprite(won.weapon), Tables.Weapon.Get(won.weapon)!.grade, won.count));
-        if (spoils.itemBox != null) Db.rewards.Add(new(Tables.ItemBox.GetBoxSprite(spoils.itemBox), 1, 1));
+        if (spoils.itemBox != null) Db.rewards.Add(new(Tables.ItemBox.GetBoxSprite(spoils.itemBox), Tables.ItemBox.GetGrade(spoils.itemBox), 1));
         Db.rewards.Add(new(Assets.GetSprite(nameof(BigsetKind.stone)), 1, spoils.stoneCnt));
     }
 }

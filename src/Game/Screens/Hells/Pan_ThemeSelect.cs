@@ -39,10 +39,10 @@ public sealed class Pan_ThemeSelect : UIObject
         StartRoutine(CorCreate());
     }
 
-    /// <summary>They answer only when all stand there.</summary>
+    /// <summary>Each comes to light at its place. They answer only when all stand there.</summary>
     IEnumerator<Wait> CorCreate()
     {
-        foreach (var slot in slots) slot.Object.SetActive(false);
+        foreach (var slot in slots) slot.Object.GetAdd<Opacity>().Value = 0;
         foreach (var slot in slots)
         {
             slot.Appear();

@@ -51,7 +51,7 @@ public sealed class Theme_Slot : Button
         obj_lockCover.Object.SetActive(!isOpen);
         record.Object.SetActive(isOpen);
         Interactable = false;
-        Object.SetActive(true);
+        Object.GetAdd<Opacity>().FadeTo(1, 0.3f);
     }
 
     void TellWay()

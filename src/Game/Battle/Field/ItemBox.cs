@@ -34,7 +34,7 @@ public sealed class ItemBox : Component, IPoolObject, IStageObject
         _renderShiny = new SceneObject("Shine", middle).Add<StripEffect>(e => e.Strip = World.Current.Content.Sprites.Strip("chest_shine"));
         _renderOpen = new SceneObject("Box", middle).Add<SpriteGraphic>();
         _getIcon = new SceneObject("Icon", middle).Add<SpriteGraphic>();
-        sparks = new SceneObject("Sparks", middle, active: false).Add<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 16));
+        sparks = new SceneObject("Sparks", middle, active: false) { LocalScale = new Vector3(2) }.Add<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 16));
     }
 
     public void SetBoxID(string id)

@@ -31,10 +31,8 @@ public sealed class HunterAppear : UIObject
         Rect band, words;
         var opacity = Object.Add<Opacity>();
         this.With(
-            Part<Image>(i => i.Colour = Theme.Veil.WithAlpha(0.5f)).Fill().Also<Image, Button>(b => b.Still().Clicked += () =>
-            {
-                if (btnClose.Interactable) OnClickClose();
-            }),
+            // Only the cross sends him away: a press that was meant for the fight mustn't.
+            Plain(Theme.Veil.WithAlpha(0.5f)).Fill(),
             band = Area().Dock(Align.Top, Height, top: Top).With(
                 Plain(Theme.Ink.WithAlpha(0.94f)).Fill(), Plain(Theme.Gold).Dock(Align.Top, 2), Plain(Theme.Ember).Dock(Align.Bottom, 4),
                 Ornament("halo").Size(640, 640).At(Align.Centre, -370, 6)),

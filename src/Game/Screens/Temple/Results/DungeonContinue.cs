@@ -22,7 +22,7 @@ public sealed class DungeonContinue : UIObject
         Bubble bubble;
         Figure monk;
         this.With(Veil(),
-            PopupFrame(Say("Still standing", "아직 서 있습니다"), "boss", OnClickClose).Size(820, 536).At(Align.Centre).With(
+            PopupFrame(Say("Still standing", "아직 쓰러지지 않았습니다"), "boss", OnClickClose).Size(820, 536).At(Align.Centre).With(
             Area().Fill().Free().With(
                 dunBoss = Part<DunBoss>().Fill(),
                 lesson = Label("", Theme.Text.In(Theme.Lantern)).OneLine(smallest: 14).Width(760).Aligned(Align.Centre).At(Align.Bottom, 0, 26),

@@ -72,7 +72,7 @@ sealed class TextBlock
             narrowest = Extent.X;
             Break(narrowest - 1);
         }
-        while (lineCount == count && !isWordBroken);
+        while (lineCount == count && !isWordBroken && Extent.X < narrowest);
         Break(narrowest);
     }
 

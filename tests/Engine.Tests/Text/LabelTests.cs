@@ -80,6 +80,8 @@ public sealed class LabelTests : TestScreen
         Assert.Equal(["The spoils stay where they are, and so does your", "key"], label.ShownLines);
         label.Align = Align.Centre;
         Assert.Equal(["The spoils stay where they", "are, and so does your key"], label.ShownLines);
+        label.Text = "A\nB";
+        Assert.Equal(["A", "B"], label.ShownLines);
     }
 
     [Fact]

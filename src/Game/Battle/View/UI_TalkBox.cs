@@ -35,8 +35,7 @@ public sealed class UI_TalkBox : Component, IPoolObject
     public void SetData(string hunterID, string comment, float duration, float typingDelay)
     {
         Object.DestroyChildren();
-        var words = Label(comment, Theme.Text.In(Theme.OnPaper));
-        if (words.Rect.Width > WidestWords) words.Width(WidestWords);
+        var words = Kit.Within(Label(comment, Theme.Text.In(Theme.OnPaper)), WidestWords);
         this.With(bubble = Row(gap: 10, Align.Left).Padding(14, 12, 20, 34).Also<Row, Image>(i => i.Sprite = Kit.Sprite("speech_bubble")).With(
             Kit.Picture(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunterID), 40), words).At(Align.BottomLeft, -Tail, 0));
         Type(words, duration, typingDelay == 0 ? SecondsPerLetter * comment.Length : typingDelay);

@@ -40,8 +40,8 @@ public sealed partial class Pan_Stage
             Part<Balance>().At(Align.Top, 0, 52),
             Part<Hp>().At(Align.Top, 0, 88),
             loadingCover = Part<WaitRing>(r => r.Object.LocalScale = new Vector3(0.57f)).At(Align.Top, 0, 88).Hidden(),
-            Row(gap: 16).At(Align.TopRight, 60, 22).With(
-                assetJewel = Counter("jewel", 138, BTN_POPS.JEWEL_SHOP, hasPlus: true),
+            Row(gap: 14).At(Align.TopRight, 58, 22).With(
+                assetJewel = Counter("jewel", 144, BTN_POPS.JEWEL_SHOP, hasPlus: true),
                 assetSoul = Counter("soul", 116, BTN_POPS.SOUL_SHOP),
                 assetEssence = Counter("essence", 116, BTN_POPS.ESSENCE_SHOP))),
 

@@ -46,11 +46,7 @@ public static partial class Kit
     public static Column Emptiness(string icon, Label word) => Column(gap: 20, Align.Top).At(Align.Centre).With(Icon(icon, 112), word);
 
     /// <summary>Breaks a text that is wider than this into lines about as long as one another. To be said anew for another text.</summary>
-    public static Label Within(this Label label, float widest)
-    {
-        if (label.Fit().Rect.Width > widest) label.Width(label.MeasureLines(widest));
-        return label;
-    }
+    public static Label Within(this Label label, float widest) => label.Fit().Width(label.MeasureLines(widest));
 
     /// <summary>Lets it be seen or not. True if it is seen, and so wants to be drawn.</summary>
     public static bool Appear(this Component part, bool isSeen)

@@ -39,10 +39,10 @@ public sealed class HunterAppear : UIObject
             // His feet are on the band's lower edge.
             skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 30),
             words = Area().Fill().With(Column(gap: 14).At(Align.Centre, 230, 10).With(
-                Column(gap: 4).With(
+                Column(gap: 4).Width(540).With(
                     txtNickName = Label("", Theme.Heading.In(Theme.Bone)),
                     txtName = Label("", Theme.Moment),
-                    txtStory = Label("", Theme.Speech).Width(540)),
+                    txtStory = Label("", Theme.Speech)),
                 lineUp = PrimaryButton(Say("Add to the line-up", "행렬에 넣기"), OpenLineUp).Size(240, 52).Hidden())),
             btnClose = CloseButton(OnClickClose).At(Align.TopRight, 32, 196).Also<Button, AndroidBackReceiver>());
         anim = Object.Add<Timeline>();
@@ -81,6 +81,7 @@ public sealed class HunterAppear : UIObject
     void Show(UIData.HunterAppear.Data data)
     {
         (txtName.Text, txtNickName.Text, txtStory.Text) = (data.hunter.name, data.hunter.nickName, data.hunter.story);
+        txtStory.Within(540);
         skel.Show(data.hunter.skeletonData, FigureScale);
         lineUp.Object.SetActive(data.isWaiting);
     }

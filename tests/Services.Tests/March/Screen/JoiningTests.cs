@@ -27,6 +27,19 @@ public class JoiningTests : StageScreenTest
     }
 
     [Fact]
+    public void The_fight_also_waits_for_whoever_stopped_it_before_he_was_gone()
+    {
+        Begin();
+        UIID.Pop_HunterAppear.Open(new UIData.HunterAppear.GetDataSet("exorcist"));
+        AppMan.In.PauseGamePlay(true);
+        Play(9);
+        Assert.False(UIID.Pop_HunterAppear.IsOpened());
+        Assert.Equal(GAME_SPEED.x0, Logic_BattleSpeed.In.curMode);
+        AppMan.In.PauseGamePlay(false);
+        Assert.Equal(GAME_SPEED.x1, Logic_BattleSpeed.In.curMode);
+    }
+
+    [Fact]
     public void Whoever_is_hired_is_introduced_too_and_leads_to_the_line_up_where_he_waits()
     {
         Begin(stage: 70);

@@ -61,7 +61,7 @@ public sealed class HunterAppear : UIObject
         base.OnOpen(param);
         (hunter, since) = (((UIData.HunterAppear.GetDataSet)param!).hunterID, Time.Now);
         btnClose.Interactable = false;
-        Logic_BattleSpeed.In.PauseBattle(true);
+        AppMan.In.PauseGamePlay(true);
         Follow(UIData.HunterAppear.In, Show, param);
         skel.PlayAnimationOneShot("attack_01");
         SoundMan.In.PlayOneshot(SoundId.CutIn);
@@ -74,7 +74,7 @@ public sealed class HunterAppear : UIObject
     public override void OnClose()
     {
         base.OnClose();
-        Logic_BattleSpeed.In.PauseBattle(false);
+        AppMan.In.PauseGamePlay(false);
         if (!isDone && (lineUp.IsActive || Time.Now - since < Least)) UnlockMan.In.Newcomers.Enqueue(hunter);
     }
 

@@ -60,7 +60,7 @@ readonly record struct Standing(Procession Who, long Now)
     internal int BestStageIn(string hell)
     {
         const double elsewhere = 0.8;
-        var before = Math.Max(0, Unlock.GetRequire(hell) - 1) * StageInfo.StagesPerRank;
+        var before = Math.Max(0, StageInfo.GetStageOfRank(Unlock.GetRequire(hell)));
         return !IsOpen(hell) ? 0 : before == 0 ? BestStage : Math.Max(1, (int)((BestStage - before) * elsewhere));
     }
 

@@ -56,7 +56,7 @@ public sealed class Theme_Slot : Button
 
     void TellWay()
     {
-        var stage = (Unlock.GetRequire(themeID) - 1) * StageInfo.StagesPerRank;
+        var stage = StageInfo.GetStageOfRank(Unlock.GetRequire(themeID));
         ShortMsg.Show(txt_hellName.Text, Say($"Be reborn at stage {stage}, and it opens.", $"{stage}스테이지까지 가서 환생하면 열려요."));
     }
 

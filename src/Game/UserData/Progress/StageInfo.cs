@@ -54,7 +54,10 @@ public partial class StageInfo : IUserData, IJsonOnDeserialized, ILoggable
     public int GetTeamRank() => rank;
 
     /// <summary>From where on a rebirth raises the rank.</summary>
-    public int GetNextRankStage() => rank * StagesPerRank;
+    public int GetNextRankStage() => GetStageOfRank(rank + 1);
+
+    /// <summary>From where on a rebirth brings that rank.</summary>
+    public static int GetStageOfRank(int rank) => (rank - 1) * StagesPerRank;
 
     public bool CheckEnoughSoul(BigNum val) => soul >= val;
     public void SetSoul(BigNum val) => soul = val;

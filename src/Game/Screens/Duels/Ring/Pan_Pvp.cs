@@ -91,10 +91,10 @@ public sealed partial class Pan_Pvp : UIObject
     }
 
     /// <summary>Over all else, or nothing.</summary>
-    void ShowPanel(Aside? panel)
+    void ShowPanel(PanelPage? panel)
     {
         lobby.Object.SetActive(panel == null);
-        foreach (var other in (Aside[])[pvpRanking, pvpRewardInfo, pvpRule]) other.Object.SetActive(other == panel);
+        foreach (var other in (PanelPage[])[pvpRanking, pvpRewardInfo, pvpRule]) other.Object.SetActive(other == panel);
     }
 
     void OnBtnBuyTicket() => UIID.Pop_PvpTicketBuy.Open();

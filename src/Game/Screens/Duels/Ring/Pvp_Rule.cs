@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 namespace LanternMarch.UIPvp;
 
 /// <summary>The rules of the ring, as the tiger reads them out.</summary>
-public sealed class Pvp_Rule : Aside
+public sealed class Pvp_Rule : PanelPage
 {
     protected override void Build()
     {

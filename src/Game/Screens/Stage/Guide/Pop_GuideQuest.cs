@@ -31,7 +31,7 @@ public sealed class Pop_GuideQuest : UIObject
         var step = quests.GetStep(quest.id);
         txtTitle.Text = $"{GuideQuestTemplate.GetMsgWithParam(quest, step)} ({Math.Min(quests.GetProgress(quest.id), quest.GetRequire(step))}/{quest.GetRequire(step)})";
         txtExplain.Text = GuideQuestTemplate.GetExplainWithParam(quest, step);
-        if (quest.templateId == "rank") txtExplain.Text += $"\n{TellWay((quest.GetRequire(step) - 1) * StageInfo.StagesPerRank)}";
+        if (quest.templateId == "rank") txtExplain.Text += $"\n{TellWay(StageInfo.GetStageOfRank(quest.GetRequire(step)))}";
         ShowReward(quest.reward.GetKind(), quest.reward.id, quest.reward.GetVal(step));
         button = ButtonFor(quest.templateId);
         way.Object.SetActive(button != null);

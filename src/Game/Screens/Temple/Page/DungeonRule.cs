@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 namespace LanternMarch.UIDun;
 
 /// <summary>The monk's four rules.</summary>
-public sealed class DungeonRule : Aside
+public sealed class DungeonRule : PanelPage
 {
     protected override void Build()
     {

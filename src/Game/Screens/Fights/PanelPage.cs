@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 namespace LanternMarch.UIStage;
 
 /// <summary>Takes the place of what a page's panel holds, under a picture and a title of its own, until the player closes it.</summary>
-public abstract class Aside : Component
+public abstract class PanelPage : Component
 {
     protected const float Inner = 708;
 

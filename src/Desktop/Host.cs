@@ -6,7 +6,7 @@ namespace LanternMarch.Desktop;
 /// <summary>Runs a world in a window of this machine.</summary>
 static class Host
 {
-    /// <summary>Does a program's work, and gives its exit code. What keeps it from starting is told in a plain sentence.</summary>
+    /// <summary>Does a program's work, and gives its exit code. What keeps it from running is told in a plain sentence.</summary>
     public static int Run(Action work)
     {
         if (!Display.IsThere)
@@ -21,7 +21,7 @@ static class Host
         }
         catch (Exception e) when (e is InvalidDataException or SavedGameException)
         {
-            Console.Error.WriteLine($"Lantern March can't start. {e.Message}");
+            Console.Error.WriteLine($"Lantern March can't run. {e.Message}");
             return 1;
         }
     }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Audio;
 
 namespace LanternMarch.Desktop.Tests;
@@ -21,6 +23,25 @@ public sealed class SpeakersTests : TestWorld
         Assert.Same(player, Sounds.Current.Playing[1].Handle);
         sources[0].Stop();
         Assert.Equal(SoundState.Playing, player.State);
+    }
+
+    [Fact]
+    public void Damaged_music_falls_silent()
+    {
+        var path = Path.GetTempFileName();
+        var samples = new short[4 * SoundFile.Rate];
+        Random.Shared.NextBytes(MemoryMarshal.AsBytes(samples.AsSpan()));
+        SoundFile.Write(path, samples, channels: 1);
+        using (var file = File.OpenWrite(path)) file.SetLength(file.Length / 4);
+        var reel = new Reel(path);
+        reel.Rewind(loops: true);
+        reel.Player.Play();
+        Wait(() =>
+        {
+            FrameworkDispatcher.Update();
+            return reel.Player.State == SoundState.Stopped;
+        });
+        File.Delete(path);
     }
 
     /// <summary>Hardly any time passes for the game.</summary>

@@ -8,16 +8,15 @@ sealed class PageReader : IDisposable
     /// <summary>Pieces that fit the processor's cache get to the graphics card sooner.</summary>
     const int PieceSize = 1 << 20;
 
-    readonly Stream file;
-    readonly int width;
+    readonly TexturePage page;
+    Stream? file;
     int rowsLeft;
     byte[] taken, coming;
     Task<int> next;
 
     public PageReader(TexturePage page)
     {
-        file = PageFile.Open(page);
-        (width, rowsLeft) = (page.Width, page.Height);
+        (this.page, rowsLeft) = (page, page.Height);
         (taken, coming) = (NewPiece(), NewPiece());
         next = Task.Run(Read);
     }
@@ -33,13 +32,21 @@ sealed class PageReader : IDisposable
 
     int Read()
     {
-        var rows = Math.Min(rowsLeft, PieceSize / (width * 4));
-        file.ReadExactly(coming, 0, rows * width * 4);
-        rowsLeft -= rows;
-        return rows;
+        try
+        {
+            file ??= PageFile.Open(page);
+            var rows = Math.Min(rowsLeft, PieceSize / (page.Width * 4));
+            file.ReadExactly(coming, 0, rows * page.Width * 4);
+            rowsLeft -= rows;
+            return rows;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException)
+        {
+            throw new InvalidDataException($"{page.File} is missing or damaged: install the game anew, or build its content.", e);
+        }
     }
 
-    public void Dispose() => next.ContinueWith(_ => file.Dispose());
+    public void Dispose() => next.ContinueWith(_ => file?.Dispose());
 
     static byte[] NewPiece() => GC.AllocateUninitializedArray<byte>(PieceSize);
 }

@@ -38,12 +38,16 @@ sealed class Reel
         else if (Player.PendingBufferCount == 0) Player.Stop();
     }
 
-    /// <summary>A loop goes on at the beginning. 0 at the end.</summary>
+    /// <summary>A loop goes on at the beginning. 0 at the end, and where the file is damaged: the game can do without music.</summary>
     int Read()
     {
-        var read = file.Read(piece);
-        if (read > 0 || !loops) return read;
-        file.Rewind();
-        return file.Read(piece);
+        try
+        {
+            var read = file.Read(piece);
+            if (read > 0 || !loops) return read;
+            file.Rewind();
+            return file.Read(piece);
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException) { return 0; }
     }
 }

@@ -17,6 +17,9 @@ public class JoiningTests : StageScreenTest
         Assert.False(close.CanUse);
         Play(1.1);
         Assert.True(close.CanUse);
+        // An ad comes and goes meanwhile.
+        AppMan.In.PauseGamePlay(true);
+        AppMan.In.PauseGamePlay(false);
         Assert.Equal(GAME_SPEED.x0, Logic_BattleSpeed.In.curMode);
         Play(6);
         Assert.False(UIID.Pop_HunterAppear.IsOpened());

@@ -4,7 +4,7 @@ namespace LanternMarch.UIData;
 
 /// <summary>A letter as lists show it. Its time is the player's own.</summary>
 public sealed record MailSlot(
-    string mailUID, Sprite? icon, string title, string contents, string sender, DateTime sendTime, TimeSpan leftTime, bool canClaim,
+    string mailUID, IReadOnlyList<UIItemInfo> things, string title, string contents, string sender, DateTime sendTime, TimeSpan leftTime, bool canClaim,
     bool isReceived, Action<string> onReceive);
 
 public abstract class MailData : IUIData
@@ -28,19 +28,15 @@ public abstract class MailList<T, U>(Predicate<Mail> isListed) : UIDataBase<T, U
     {
         var body = mail.GetBody();
         return new(
-            id, FindIcon(mail), body?.GetTitle() ?? "", body?.GetContents() ?? "", body?.GetSender() ?? "",
+            id, FindThings(mail), body?.GetTitle() ?? "", body?.GetContents() ?? "", body?.GetSender() ?? "",
             ConvertJsTime.ToLocalTime(mail.sent), mail.GetLeftTime(TimeSvr.NowJs), mail.CanClaim(), mail.IsClaimed(),
             MailMan.In.ClaimReward);
     }
 
-    /// <summary>The first thing that comes with it.</summary>
-    static Sprite? FindIcon(Mail mail)
-    {
-        var things = mail.GetVal(nameof(Mail.AttachKind.ib), "") is not "" and var box
-            ? UIItemInfo.ConvFromPreviewBox(new PreviewBox().CollectContentInfos(box, 1))
-            : UIItemInfo.ConvFromRewardBox(mail.GetVal(nameof(Mail.AttachKind.rb), new RewardBox()));
-        return things.FirstOrDefault().sprite;
-    }
+    /// <summary>What comes with it.</summary>
+    static List<UIItemInfo> FindThings(Mail mail) => mail.GetVal(nameof(Mail.AttachKind.ib), "") is not "" and var box
+        ? UIItemInfo.ConvFromPreviewBox(new PreviewBox().CollectContentInfos(box, 1))
+        : UIItemInfo.ConvFromRewardBox(mail.GetVal(nameof(Mail.AttachKind.rb), new RewardBox()));
 }
 
 /// <summary>Letters to this player alone.</summary>

@@ -13,6 +13,7 @@ public sealed class MailBoxItem : Button
     Opacity opacity;
     Image icon;
     Label txtTitle, txtContent, txtTime, txtSender, txtSendTime, txtReceived;
+    Row things;
     TextButton btnReceive;
     Particles ps;
 
@@ -22,7 +23,9 @@ public sealed class MailBoxItem : Button
         this.Still().With(
             RowFrame().Fill(),
             icon = Picture(null, 52).At(Align.Left, 20),
-            txtTitle = Label("", Theme.Heading).OneLine(smallest: 16).Width(480).At(Align.TopLeft, 92, 8),
+            Area().Size(480, 32).At(Align.TopLeft, 92, 6).With(
+                txtTitle = Label("", Theme.Heading).OneLine(smallest: 16).Width(300).At(Align.Left),
+                things = Row(gap: 12).At(Align.Right)),
             txtContent = Label("", Theme.SmallBody).Size(480, 40).At(Align.TopLeft, 92, 38),
             Column(gap: 2, Align.TopRight).At(Align.TopRight, 188, 11).With(
                 txtTime = Label("", Theme.Small.In(Theme.Paper)),
@@ -38,7 +41,8 @@ public sealed class MailBoxItem : Button
     public void SetData(MailSlot slot)
     {
         this.slot = slot;
-        icon.Sprite = slot.icon ?? Sprite("icon_mail");
+        icon.Sprite = slot.things.FirstOrDefault().sprite ?? Sprite("icon_mail");
+        things.Show(slot.things, (LetterThing part, UIItemInfo thing) => part.Show(thing));
         (txtTitle.Text, txtContent.Text, txtSender.Text) = (slot.title, slot.contents, slot.sender);
         (txtTime.Text, txtSendTime.Text) = (SayLeft(slot.leftTime), Say(slot.sendTime));
         btnReceive.Object.SetActive(slot.canClaim);
@@ -60,4 +64,19 @@ public sealed class MailBoxItem : Button
         var hours = $"{left.Hours}{Say(21141)} {minutes}";
         return left.Days > 0 ? $"{left.Days}{Say(21190)} {hours}" : left.Hours > 0 ? hours : minutes;
     }
+}
+
+/// <summary>One of the things that come with a letter.</summary>
+sealed class LetterThing : Component
+{
+    Image icon;
+    Label count;
+
+    protected override void Build()
+    {
+        Object.Add<Row>(r => r.Gap = 4);
+        this.Fit().With(icon = Picture(null, 24), count = Label("", Theme.Small.In(Theme.Lantern)));
+    }
+
+    internal void Show(UIItemInfo thing) => (icon.Sprite, count.Text) = (thing.sprite, thing.count);
 }

@@ -56,6 +56,11 @@ public sealed partial class GameLoading : UIObject
     {
         yield return Wait.For(static () => Title.isReady);
         gamePaused = false;
+        if (Title.In.WasTouched)
+        {
+            OnButtonStart();
+            yield break;
+        }
         btnStart.Object.SetActive(true);
         blinking = StartRoutine(BlinkStart());
     }

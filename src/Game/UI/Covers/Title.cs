@@ -23,6 +23,9 @@ public sealed class Title : Overlay<Title>
     /// <summary>The logo has landed.</summary>
     public static bool isReady => activated && !Tweens.ArePlaying(In.logo.Object);
 
+    /// <summary>The player touched it before there was a button to start: he need not do so again.</summary>
+    internal bool WasTouched { get; private set; }
+
     protected override void Build() => this.With(
         TitlePicture(out logo),
         Area().Size(440, 52).At(Align.Bottom, 0, 30).With(
@@ -39,6 +42,7 @@ public sealed class Title : Overlay<Title>
     {
         if (activated) return;
         In.Object.SetActive(true);
+        In.WasTouched = false;
         In.SetStatusText("", gaugeOn: false);
         SoundMan.In.PlayBgmFadeInOut(SoundId.Title);
         In.logo.Object.ScaleTo(1, SecondsToZoom).From(new Vector3(4, 4, 1)).Ease(Ease.InQuint).OnDone(In.ExpectFights);
@@ -104,6 +108,8 @@ public sealed class Title : Overlay<Title>
 
     protected override void Update()
     {
+        // Most of the time it is locked, so no widget would hear of it.
+        WasTouched |= Object.World.Input.IsDown && !PopupMsg.activated;
         if (followed is not var (process, from, to)) return;
         var share = from + (to - from) * process.progress;
         if (share <= bar.Value) return;

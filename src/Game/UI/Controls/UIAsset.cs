@@ -11,6 +11,7 @@ public sealed class UIAsset : Component
     internal const string WithCommas = "";
 
     BigNum shown;
+    int line;
 
     /// <summary>Jumps.</summary>
     public bool popAni { get; set; } = true;
@@ -54,8 +55,9 @@ public sealed class UIAsset : Component
     public void ShowVariation(bool isUp, string value)
     {
         if (!showVariation || !isUp && !showDecrease) return;
+        line = trfVariation.Children.Count == 0 ? 0 : (line + 1) % UI_AssetText.Lines;
         var text = PoolObjectFactory.Pop<UI_AssetText>(Constant.POOL_OBJECT.UI_ASSETTEXT, trfVariation);
-        text.ShowText(isUp, isUp ? $"+{value}" : value, isUp ? upColor : downColor);
+        text.ShowText(isUp, isUp ? $"+{value}" : value, isUp ? upColor : downColor, line);
     }
 
     protected override void OnDisable()

@@ -8,6 +8,7 @@ namespace LanternMarch.UI;
 public sealed class UI_AssetText : Component, IPoolObject
 {
     const float Way = 20;
+    internal const int Lines = 3;
 
     Label txt;
 
@@ -15,19 +16,17 @@ public sealed class UI_AssetText : Component, IPoolObject
 
     protected override void Build() => this.With(txt = Label("", Theme.Text.Inked()));
 
-    public void Activate(float life_time)
-    {
-        // Pools keep sizes of the world.
-        (Object.LocalPosition, Object.LocalScale) = (Vector3.Zero, Vector3.One);
-        txt.Rect.Shift = Vector2.Zero;
-    }
+    // Pools keep sizes of the world.
+    public void Activate(float life_time) => (Object.LocalPosition, Object.LocalScale) = (Vector3.Zero, Vector3.One);
 
     public void SetPosition(Vector3 pos) => Object.Position = pos;
 
-    public void ShowText(bool isUP, string val, Colour col)
+    /// <summary>Those that float at one time each need a line of their own.</summary>
+    public void ShowText(bool isUP, string val, Colour col, int line = 0)
     {
         (txt.Text, txt.Colour) = (val, col);
-        txt.Rect.ShiftTo(new Vector2(0, isUP ? Way : -Way), 0.5f).Ease(Ease.OutQuart);
+        txt.Rect.Shift = new Vector2(0, -Way * line);
+        txt.Rect.ShiftTo(new Vector2(0, (isUP ? Way : -Way) - Way * line), 0.5f).Ease(Ease.OutQuart);
         txt.FadeTo(0, 1).Ease(Ease.InQuart).OnDone(Recycle);
     }
 

@@ -12,6 +12,7 @@ public sealed partial class Portrait_Hunter
     const float SecondsBetweenNews = 0.6f;
 
     Routine? autoLvCo, lookingAgain;
+    UI_Level_Up? told;
     float _autoLvDelay;
     int gain;
     double toldAt;
@@ -81,9 +82,11 @@ public sealed partial class Portrait_Hunter
 
     void _Effect_LevelUp(int count)
     {
-        var text = PoolObjectFactory.Pop<UI_Level_Up>(Constant.POOL_OBJECT.UI_LEVEL_UP, Battle.StageMan.In.uiFxHolder!);
-        text.SetText(Say(40010, count));
-        text.SetPosition(Object.Position);
+        told?.MakeWay(this);
+        told = PoolObjectFactory.Pop<UI_Level_Up>(Constant.POOL_OBJECT.UI_LEVEL_UP, Battle.StageMan.In.uiFxHolder!);
+        told.Owner = this;
+        told.SetText(Say(40010, count));
+        told.SetPosition(Object.Position);
         SoundMan.In.PlaySfx(SoundId.LevelUp, MostSounds, doLoop: false);
         Frame.ShineOnce();
         var isByHand = autoLvCo is not { IsRunning: true };

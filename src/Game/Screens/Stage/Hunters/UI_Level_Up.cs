@@ -14,6 +14,9 @@ public sealed class UI_Level_Up : Component, IPoolObject
 
     public string PoolKey { get; set; } = "";
 
+    /// <summary>Whose it was last.</summary>
+    internal Portrait_Hunter? Owner { get; set; }
+
     protected override void Build() => this.With(txt_levelup = Label("", Theme.Button.In(Theme.Gain).Inked(3)).At(Align.Centre, 0, 50));
 
     public void SetText(string text) => txt_levelup.Text = text;
@@ -28,6 +31,12 @@ public sealed class UI_Level_Up : Component, IPoolObject
         txt_levelup.Rect.ShiftTo(new Vector2(0, Way), 1).Ease(Ease.OutQuint).OnDone(Recycle);
         txt_levelup.FadeTo(0, 0.8f).From(1).Ease(Ease.InCirc);
         txt_levelup.ShineOnce();
+    }
+
+    /// <summary>The next one would lie on it.</summary>
+    internal void MakeWay(Portrait_Hunter owner)
+    {
+        if (IsActive && Owner == owner) Recycle();
     }
 
     public void Recycle() => TimeoutPoolManager.In.Recycle(PoolKey, Object);

@@ -53,7 +53,7 @@ public static class ActorTemplates
             f.Figure = skeleton;
             if (row.actorType == ACTOR_TYPE.HUNTER) (f.flashColor, f.Jolt) = (FightLook.HunterFlash, FightLook.HunterJolt);
         });
-        battle._hpBar = feet.Add<HUD_HP_Bar>();
+        battle._hpBar = step.Add<HUD_HP_Bar>();
         battle._buffBar = feet.Add<HUD_BuffBar>();
         battle._dmgText = crown.Add<HUD_DamageText>(h => h.Owner = actor);
         battle.Fall = shape.Add<FallenLook>(f => (f.Actor, f.Figure, f.Enabled) = (actor, skeleton, false));

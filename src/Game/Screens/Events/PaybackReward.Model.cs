@@ -44,6 +44,7 @@ public sealed class PaybackRewardPop : UIDataBase<PaybackRewardPop, PaybackRewar
     public sealed class Data : IUIData
     {
         public int price;
+        public bool isReceived;
         public List<UIItemInfo> slots = [];
     }
 
@@ -51,5 +52,6 @@ public sealed class PaybackRewardPop : UIDataBase<PaybackRewardPop, PaybackRewar
     {
         var asked = (GetDataSet)param!;
         (Db.price, Db.slots) = (asked.price, AttendanceReward.Preview(asked.itemboxId));
+        Db.isReceived = !FirstEvent.IsClaimable(UserDataMan.data.gifts, asked.itemboxId);
     }
 }

@@ -75,7 +75,9 @@ public sealed class PopPaymentReward : UIObject
 
     void Show(PaybackRewardPop.Data data)
     {
-        txtPrice.Text = Say($"Comes by mail once you have paid ₩ {data.price:N0}.", $"{data.price:N0}원을 쓰시면 우편으로 보내 드려요.");
+        txtPrice.Text = data.isReceived
+            ? Say($"Came by mail, for ₩ {data.price:N0}.", $"{data.price:N0}원을 쓰셔서 우편으로 보내 드렸어요.")
+            : Say($"Comes by mail once you have paid ₩ {data.price:N0}.", $"{data.price:N0}원을 쓰시면 우편으로 보내 드려요.");
         objParent.Show(data.slots, (PopRewardElement element, UIItemInfo info) => element.Size(128, 136).SetData(info));
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
     void OfferAll(bool isMax)
     {
         var (plan, isLast) = (GetInfoToPossibleLvUp(_curWeaponID), FindOther() == null);
-        more.Text = GetImpossibleReason(IsUpgradePossible(_curWeaponID))
+        more.Text = GetImpossibleReason(isMax ? UpgradePossibleState.alreayMaxLv : IsUpgradePossible(_curWeaponID))
             ?? (isLast ? "" : Kit.Say("Hold the orange button to sharpen other weapons, too.", "주황색 버튼을 꾹 누르면 다른 무기도 차례로 벼려요."));
         lvUpMax.Object.SetActive(IsPossible || !isLast);
         lvUp.Object.SetActive(!IsPossible || plan.upCnt > 1);

@@ -21,12 +21,12 @@ static class StageTalks
             (bringer, "Souls gather at the lantern. Spend them. They like to be useful.", "영혼은 등불에 모여요. 아끼지 말고 쓰세요. 쓰이는 걸 좋아해요."),
             (darkKnight, "I feel stronger. Is that allowed?", "힘이 솟소. 이래도 되는 것이오?"));
         talks.AtStage(4,
-            (darkKnight, "It says 1.2a. Is that a number?", "1.2a라 쓰여 있소. 이것도 수요?"),
-            (bringer, "'a' is a thousand, 'b' a million. The record keeper ran out of noughts.", "a는 천, b는 백만이에요. 명부 서기님이 0을 다 써 버렸거든요."));
-        talks.AtStage(5,
             (darkKnight, "I am sworn to a king.", "나는 한 임금께 맹세한 몸이오."),
             (bringer, "Which one?", "어느 임금이요?"),
             (darkKnight, "It will come to me.", "곧 생각날 것이오."));
+        talks.AtStage(6,
+            (darkKnight, "It says 1.2a. Is that a number?", "1.2a라 쓰여 있소. 이것도 수요?"),
+            (bringer, "'a' is a thousand, 'b' a million. The record keeper ran out of noughts.", "a는 천, b는 백만이에요. 명부 서기님이 0을 다 써 버렸거든요."));
         talks.AtStage(7,
             (bringer, "If something drops, I'll fetch it. You needn't stop and watch.", "뭐가 떨어지면 제가 주울게요. 멈춰서 구경하지 않으셔도 돼요."),
             (darkKnight, "You run very fast for someone with her eyes shut.", "눈을 감고 참 잘도 뛰시오."));

@@ -23,7 +23,7 @@ static class QuestTables
         Add("present", ("Open presents", "선물 열기"), new(present), 3);
         Add("inventory", ("Open chests", "상자 열기"), new(inventory), 2);
         Add("weapon", ("Sharpen weapons", "무기 벼리기"), new(weaponLv), 2);
-        Add("mail", ("Fetch your mail", "우편 받기"), new(mail), 2);
+        Add("mail", ("Fetch your mail", "우편 받기"), new(mail), 1);
         Add("duel", ("Fight duels", "결투하기"), new(pvp), 3);
         Add("temple", ("Visit the Sunken Temple", "가라앉은 사원 가기"), new(dun), 2);
 

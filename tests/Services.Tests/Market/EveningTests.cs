@@ -64,12 +64,9 @@ public sealed class EveningTests : ClientTest
         UIID.Pop_Inventory.Open();
         Play(0.5);
         Press("Open everything", 2);
-        foreach (var window in (UIID[])[UIID.Pop_GetItems, UIID.Pop_Inventory])
-        {
-            World.Input.Click(window.GetLastOpened()!.Object.FindDown<PopupFrame>()!.Close);
-            Play(0.5);
-            Assert.False(window.IsOpened());
-        }
+        World.Input.Click(UIID.Pop_GetItems.GetLastOpened()!.Object.FindDown<PopupFrame>()!.Close);
+        Play(0.5);
+        Assert.False(UIID.Pop_GetItems.IsOpened() || UIID.Pop_Inventory.IsOpened());
     }
 
     [Fact]

@@ -100,7 +100,7 @@ public sealed class FirstWeekTests : StartTest
         game.Press("Thank-you gifts");
         game.PlayUntil("Paid so far: ₩ 1,100. Next gift: ₩ 1,900 more");
         game.Press("₩ 1,000");
-        game.PlayUntil("Comes by mail once you have paid ₩ 1,000.");
+        game.PlayUntil("Came by mail, for ₩ 1,000.");
         game.World.Input.PressBack();
         game.World.Input.PressBack();
         UIID.Pop_MailBox.Open();

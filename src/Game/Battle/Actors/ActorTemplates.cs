@@ -54,7 +54,7 @@ public static class ActorTemplates
             if (row.actorType == ACTOR_TYPE.HUNTER) (f.flashColor, f.Jolt) = (FightLook.HunterFlash, FightLook.HunterJolt);
         });
         battle._hpBar = step.Add<HUD_HP_Bar>();
-        battle._buffBar = feet.Add<HUD_BuffBar>();
+        battle._buffBar = step.Add<HUD_BuffBar>();
         battle._dmgText = crown.Add<HUD_DamageText>(h => h.Owner = actor);
         battle.Fall = shape.Add<FallenLook>(f => (f.Actor, f.Figure, f.Enabled) = (actor, skeleton, false));
         (actor.talkBox, actor.statLog) = (crown.Add<HUD_TalkBox>(), crown.Add<HUD_StatLog>());

@@ -14,6 +14,7 @@ public sealed class PassivePackConfirm : UIObject
     Label txtDesc;
     Heading level;
     Column changes;
+    TextButton enough;
     BuyButton buy;
     Particles fx;
     bool isBought;
@@ -25,7 +26,10 @@ public sealed class PassivePackConfirm : UIObject
             Column(gap: 4).With(
                 level = Heading("", Say("now", "지금"), Say("next", "다음")).Width(500),
                 changes = Table(500)),
-            buy = Part<BuyButton>().Size(232, 64)));
+            Row(gap: 16).With(
+                // Comes where the price was, or a second press would buy unasked.
+                enough = PrimaryButton(Say("That will do", "이만하면 됐어요"), Close).Size(290, 64).Hidden(),
+                buy = Part<BuyButton>().Size(232, 64))));
         buy.With(fx = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).Hidden()).Bought += Buy;
     }
 
@@ -33,6 +37,7 @@ public sealed class PassivePackConfirm : UIObject
     {
         base.OnOpen(param);
         (isBought, buy.Does) = (false, "");
+        enough.Object.SetActive(false);
         info = PassivePack.Get((string)param!)!.MakeInfo()!;
         (frame.Title.Text, imgIcon.Sprite, txtDesc.Text) = (Say(info.data.nameId), info.icon, Say(info.data.popDescId));
         Hear(Constant.EVENT.REFRESH_SCROLLVIEW, Refresh);
@@ -45,6 +50,7 @@ public sealed class PassivePackConfirm : UIObject
         fx.Play();
         info.Buy();
         (isBought, buy.Does) = (true, Say("One more", "하나 더"));
+        enough.Object.SetActive(true);
     }
 
     void Refresh()

@@ -13,6 +13,7 @@ public sealed class DungeonContinue : UIObject
     TimeCount timeCount;
     DunBoss dunBoss;
     DealButton btnActivation;
+    TextButton leave;
     NPCChat npcChat;
     CurrencyPill tmpJewelCount;
     Label lesson;
@@ -31,7 +32,7 @@ public sealed class DungeonContinue : UIObject
                 monk = Figure("dungeonGuide", 0.26f, () => npcChat!.OnClickNPC()).At(Align.TopLeft, 562, 296),
                 btnActivation = WideDealButton(Say("Go on", "이어가기"), "jewel", clicked: OnClickContinue)
                     .Size(340, 60).At(Align.BottomRight, 40, 136),
-                SecondaryButton(Say("Leave", "그만두기"), OnClickClose).Size(340, 56).At(Align.BottomRight, 40, 68)
+                leave = SecondaryButton(Say("Leave", "그만두기"), OnClickClose).Size(340, 56).At(Align.BottomRight, 40, 68)
                     .Also<TextButton, AndroidBackReceiver>().Also<TextButton, TimeCount>(c => timeCount = c))));
         npcChat = monk.Object.Add<NPCChat>(c => c.txtChat = bubble);
     }
@@ -52,6 +53,7 @@ public sealed class DungeonContinue : UIObject
         _data = data;
         tmpJewelCount.Show(data.curJewel);
         btnActivation.Offer(btnActivation.Does, $"{data.jewelCost}", isOn: data.curJewel >= data.jewelCost);
+        leave.Kind = btnActivation.Interactable ? ButtonKind.Secondary : ButtonKind.Primary;
     }
 
     void OnClickClose()
@@ -85,8 +87,8 @@ public sealed class DunBoss : Component
         Panel().Size(372, 372).At(Align.TopLeft, 28, 96).With(
             skel = Part<Figure>().At(Align.Bottom, 0, 84),
             txtBossName = Label("", Theme.Text).OneLine(smallest: 14).Width(340).Aligned(Align.Centre).At(Align.Bottom, 0, 48),
-            slider = Bar("hp_enemy", 0, 300, thin: false).At(Align.Bottom, 0, 18).With(
-                hpPercent = Label("", Theme.Number.Inked()).At(Align.Centre, 0, 1)),
+            Row(gap: 10).At(Align.Bottom, 0, 16).With(
+                slider = Bar("hp_enemy", 0, 250, thin: false), hpPercent = Label("", Theme.Number)),
             tmpLV = Label("", Theme.Heading.In(Theme.Lantern)).At(Align.Top, 0, 16)));
 
     public void Setting(string bossName, float bossHp, int dunLV, string skeletonData)

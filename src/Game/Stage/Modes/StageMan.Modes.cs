@@ -29,6 +29,8 @@ public sealed partial class StageMan : IField
         if (mode != GAME_MODE.Normal && Logic_Samsara.In.isSamsaraProcessing) return;
         InitMode(mode);
         StartCurMode(param);
+        // Out of the dark: a cut to another place would startle.
+        UI.Fader.FadeOnce(isIn: true, SceneMan.FADE_COLOR, SceneMan.FADE_IN_DURATION);
     }
 
     /// <summary>Prepares the field for a mode. <see cref="StartCurMode"/> begins it.</summary>

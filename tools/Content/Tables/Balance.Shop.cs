@@ -50,7 +50,6 @@ static partial class Balance
         ("temple", 3300, "dun 10, dundrop 10, stone 400", 2, ShopRecType.week),
         ("smith", 5500, "stone 1000, stoneCw 15, chest4 2", 2, ShopRecType.week),
         ("rebirth", 5500, "samReserve 10, jewel 1200, chest3 2", 2, ShopRecType.week),
-        ("altar", 5500, "hellCoin 400, offerings 8", 1, ShopRecType.count),
         ("city", 5500, "elite 10, jewel 800, chest4 2", 2, ShopRecType.week),
     ];
 

@@ -33,7 +33,7 @@ static class Challenges
             ("The king is still forgotten. The oath isn't.", "왕은 잊혔어도 맹세는 남았습니다."), QuestTask.RebirthLevel(book, Hunters.darkKnight), 10);
         Add("soul", 200, ("Cold feet", "시린 발"), ("Reach stage {0} in the Hell of Cold Ice.", "한빙지옥 {0}스테이지까지 가세요."),
             ("Bring a scarf. Bring two.", "목도리를 챙기세요. 두 개요."), QuestTask.Stage(book, "hanbing"), 100);
-        Add("weapon", 300, ("Worth a song", "노래가 될 무기"), ("Find a noble weapon.", "고귀한 무기를 하나 찾으세요."),
+        Add("weapon", 300, ("Worth a song", "노래가 될 무기"), ("Find a noble weapon in a chest.", "상자에서 고귀한 무기를 하나 찾으세요."),
             ("It will mention this to the other weapons.", "다른 무기들에게 자랑할 겁니다."), QuestTask.Weapons(book, WEAPON_GRADE.legend), 1);
         Add("sacrifice", 200, ("Blessed", "복 받은 사람"), ("Have the Grinder's blessing at level {0}.", "칼갈이의 축복을 {0}레벨까지 받으세요."),
             ("He says you squint nicely.", "눈썰미가 좋다고 하십니다."), QuestTask.Blessing(book, "blessing_attack"), 5);

@@ -10,7 +10,7 @@ static class ShopTable
     {
         ["start"] = ("First steps", "첫걸음 꾸러미"), ["daily"] = ("Today's basket", "오늘의 바구니"),
         ["temple"] = ("Tea with the monk", "스님과 차 한잔"), ["smith"] = ("Blacksmith's day off", "대장장이 쉬는 날"),
-        ["rebirth"] = ("Reserved seats", "예약석"), ["altar"] = ("For the ancestors", "조상님 드실 것"), ["city"] = ("Night in the city", "풍도의 밤"),
+        ["rebirth"] = ("Reserved seats", "예약석"), ["city"] = ("Night in the city", "풍도의 밤"),
     };
 
     static readonly Words[] jewels =

@@ -30,7 +30,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         SetPosition(pos);
         this.stageMode = stageMode;
         actor.CheckFlipWithDirection(1);
-        FightLook.Place(actor, stageMode, myTag);
+        Formation.Place(actor, stageMode, myTag);
         actor.battle.InitStage(myTag, targetTag, size, stat, status);
         actor.shine?.Colour = FightLook.LightOf(actor.actorID, stageMode, myTag);
         actor.ai.InitStage(stageMode);

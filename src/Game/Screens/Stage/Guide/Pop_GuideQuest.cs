@@ -79,7 +79,8 @@ public sealed class Pop_GuideQuest : UIObject
 
     void ShowReward(RewardBox.Kind kind, string id, int amount)
     {
-        reward.Show(new UIItemInfo(kind, id, amount).sprite, 1);
+        var thing = new UIItemInfo(kind, id, amount);
+        reward.Show(thing.sprite, thing.Grade);
         txtReward.Text = WhatFor(id) ?? "";
         txtReward.Object.SetActive(txtReward.Text != "");
         reward.Corner = kind == RewardBox.Kind.userbuff ? TimeTools.MakeTimeText(0, 0, amount, 0) : $"x{amount}";

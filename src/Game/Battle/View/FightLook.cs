@@ -40,6 +40,9 @@ static class FightLook
 
     // Bars lie at the feet. Over the heads they would lie on the faces of those behind.
     internal const float BarPlace = -0.14f;
+
+    /// <summary>Below the bar, whose end they would hide.</summary>
+    internal const float BuffPlace = BarPlace - 0.18f;
     internal static readonly Vector2 HunterBar = new(52, 6), FoeBar = new(40, 5);
 
     internal static readonly Colour Critical = Colour.Hex("#FF5A48"), Shielded = Colour.Hex("#FFD27A");

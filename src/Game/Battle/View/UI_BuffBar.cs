@@ -37,7 +37,7 @@ public sealed class UI_BuffBar : Component, IPoolObject
 
     protected override void LateUpdate()
     {
-        if (_buffs.Count > 0) Object.Position = target.Position;
+        if (_buffs.Count > 0) Object.Position = target.Position + new Vector3(0, FightLook.BuffPlace, 0);
     }
 
     public void RecycleAllBuff()

@@ -36,6 +36,7 @@ static class Program
 
     static void Begin(Options options, EmbeddedBackend backend, WorldWindow window)
     {
+        World.Current.Content.Check();
         var services = new StandIns(options.Folder, options.Trouble);
         GameStart.Run(options.Folder, backend.Faces with { CheckDependencies = services.CheckDependencies }, services.Faces);
         AppMan.In.SetDevMode(options.IsDev);

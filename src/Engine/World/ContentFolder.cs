@@ -6,11 +6,9 @@ public sealed class ContentFolder(string path)
     /// <summary>The folder "content" beside the program or beside one of the folders above it.</summary>
     public static ContentFolder Nearest { get; } = new(FindNearest());
 
-    readonly Lazy<SpriteLibrary> sprites = new(() => SpriteLibrary.Read(System.IO.Path.Combine(path, "pictures")));
-    readonly Lazy<IReadOnlyDictionary<string, SkeletonData>> skeletons =
-        new(() => SkeletonFile.Read(System.IO.Path.Combine(path, "skeletons", "skeletons.bin")));
-    readonly Lazy<IReadOnlyDictionary<string, Clip>> clips =
-        new(() => Engine.Clips.Read(System.IO.Path.Combine(path, "sound", "sounds.json")));
+    readonly Lazy<SpriteLibrary> sprites = new(() => Read(path, "pictures", SpriteLibrary.Read));
+    readonly Lazy<IReadOnlyDictionary<string, SkeletonData>> skeletons = new(() => Read(path, "skeletons/skeletons.bin", SkeletonFile.Read));
+    readonly Lazy<IReadOnlyDictionary<string, Clip>> clips = new(() => Read(path, "sound/sounds.json", Engine.Clips.Read));
 
     public string Path { get; } = path;
     public SpriteLibrary Sprites => sprites.Value;
@@ -25,6 +23,9 @@ public sealed class ContentFolder(string path)
         Task.Run(() => Clips);
     }
 
+    /// <summary>Fails where one of them is missing or damaged: a game would wait for it without end.</summary>
+    public void Check() => _ = (Sprites, Skeletons, Clips);
+
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
     public bool Has(string name) => File.Exists(PathOf(name));
     public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
@@ -37,6 +38,16 @@ public sealed class ContentFolder(string path)
         : type == typeof(Clip) ? Has("sound/sounds.json") ? Clips.GetValueOrDefault(name) : null
         : type == typeof(string) ? Has(name) ? ReadText(name) : null
         : throw new ArgumentException($"Content holds no {type.Name}.");
+
+    static T Read<T>(string folder, string name, Func<string, T> read)
+    {
+        var path = System.IO.Path.Combine(folder, name);
+        try { return read(path); }
+        catch (Exception e) when (e is not InvalidDataException)
+        {
+            throw new InvalidDataException($"{path} is missing or damaged: install the game anew, or build its content.", e);
+        }
+    }
 
     static string FindNearest()
     {

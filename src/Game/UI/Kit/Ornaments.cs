@@ -39,32 +39,6 @@ public static partial class Kit
     public static Image Tag(string text) =>
         Ornament("tag").Size(76, 28).With(Label(text, Theme.Text).OneLine(smallest: 14).Fill(14, 0, 14, 0).Aligned(Align.Centre));
 
-    /// <summary>What a button says that would show an ad.</summary>
-    public static string NoAd => Say("No ad right now", "광고가 없어요");
-
     /// <summary>Stands in the middle of a list that holds nothing: a picture, and a word about it.</summary>
     public static Column Emptiness(string icon, Label word) => Column(gap: 20, Align.Top).At(Align.Centre).With(Icon(icon, 112), word);
-
-    /// <summary>Breaks a text that is wider than this into lines about as long as one another. To be said anew for another text.</summary>
-    public static Label Within(this Label label, float widest) => label.Fit().Width(label.MeasureLines(widest));
-
-    /// <summary>Lets it be seen or not. True if it is seen, and so wants to be drawn.</summary>
-    public static bool Appear(this Component part, bool isSeen)
-    {
-        part.Object.SetActive(isSeen);
-        return isSeen;
-    }
-
-    /// <summary>The other way round; its pivot must lie in its middle.</summary>
-    public static T Mirrored<T>(this T part) where T : Component
-    {
-        part.Object.LocalTurn = 180;
-        return part;
-    }
-
-    public static T Turned<T>(this T part, float degrees) where T : Component
-    {
-        part.Object.LocalRotation = degrees;
-        return part;
-    }
 }

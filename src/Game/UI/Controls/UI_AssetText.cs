@@ -22,7 +22,7 @@ public sealed class UI_AssetText : Component, IPoolObject
     public void SetPosition(Vector3 pos) => Object.Position = pos;
 
     /// <summary>Those that float at one time each need a line of their own.</summary>
-    public void ShowText(bool isUP, string val, Colour col, int line = 0)
+    public void ShowText(bool isUP, string val, Colour col, int line)
     {
         (txt.Text, txt.Colour) = (val, col);
         txt.Rect.Shift = new Vector2(0, -Way * line);

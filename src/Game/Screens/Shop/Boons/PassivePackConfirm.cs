@@ -36,8 +36,7 @@ public sealed class PassivePackConfirm : UIObject
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
-        (isBought, buy.Does) = (false, "");
-        enough.Object.SetActive(false);
+        isBought = false;
         info = PassivePack.Get((string)param!)!.MakeInfo()!;
         (frame.Title.Text, imgIcon.Sprite, txtDesc.Text) = (Say(info.data.nameId), info.icon, Say(info.data.popDescId));
         Hear(Constant.EVENT.REFRESH_SCROLLVIEW, Refresh);
@@ -49,8 +48,8 @@ public sealed class PassivePackConfirm : UIObject
         fx.Object.SetActive(true);
         fx.Play();
         info.Buy();
-        (isBought, buy.Does) = (true, Say("One more", "하나 더"));
-        enough.Object.SetActive(true);
+        isBought = true;
+        Refresh();
     }
 
     void Refresh()
@@ -58,6 +57,7 @@ public sealed class PassivePackConfirm : UIObject
         info.Refresh();
         level.Text = info is PassivePack.Levelled { lv: > 0 and var lv } ? Say($"Level {lv}", $"{lv}레벨") : Say("What it does", "효과");
         changes.Show(info.GetChanges(), (Fact fact, Boons.Change change) => fact.Show(change.Name, change.Now, change.Then));
+        buy.Does = enough.Appear(isBought) ? Say("One more", "하나 더") : "";
         var offer = info.MakeOffer();
         // Or he would only read when he can buy it again, and wonder whether he has.
         if (isBought && !info.IsBuyable()) offer = offer with { obstacle = Say("It is yours", "샀습니다") };

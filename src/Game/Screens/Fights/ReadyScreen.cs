@@ -7,7 +7,7 @@ namespace LanternMarch.UIStage;
 /// <summary>Presents those who are about to fight on a dark stroke across the field, and goes by itself: then they begin.</summary>
 public abstract class ReadyScreen : UIObject
 {
-    const float Seconds = 1.5f, Emblem = 128;
+    const float Seconds = 1.5f, Emblem = 116;
 
     /// <summary>How far above the middle it lies. Both sides stand below it already.</summary>
     const float Rise = 156;
@@ -30,8 +30,8 @@ public abstract class ReadyScreen : UIObject
             Ornament("toast_bar").Fill(),
             left = Side(out var leftImage, out var leftText).At(Align.Centre, -300, 10),
             right = Side(out var rightImage, out var rightText).At(Align.Centre, 300, 10),
-            Icon("duel", 96).At(Align.Centre, 0, 12),
-            txtMiddle = Label("", Theme.Heading.Inked()).At(Align.Centre, 0, -60)));
+            Icon("duel", 96).At(Align.Centre, 0, 16),
+            txtMiddle = Label("", Theme.Heading.Inked()).At(Align.Centre, 0, -54)));
         (leftText.Colour, rightText.Colour) = (Theme.SideText(isOurs: true), Theme.SideText(isOurs: false));
         (imgLeft, txtLeft, imgRight, txtRight) = (leftImage, leftText, rightImage, rightText);
     }
@@ -41,8 +41,8 @@ public abstract class ReadyScreen : UIObject
         // Players write it.
         name = Label("", Theme.Name.Inked()).OneLine(smallest: 16);
         name.TakesTags = false;
-        return Area().Size(400, 176).With(
-            emblem = Picture(null, Emblem).At(Align.Centre, 0, 14),
+        return Area().Size(400, 160).With(
+            emblem = Picture(null, Emblem).At(Align.Centre, 0, 16),
             name.Dock(Align.Bottom, 32).Aligned(Align.Centre));
     }
 

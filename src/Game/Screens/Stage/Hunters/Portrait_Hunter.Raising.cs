@@ -1,3 +1,4 @@
+using LanternMarch.Tables;
 using LanternMarch.UI;
 using static LanternMarch.UI.Kit;
 
@@ -27,9 +28,14 @@ public sealed partial class Portrait_Hunter
     {
         if (shown.IsMax)
             ShortMsg.Show(Say("Souls raise them no higher", "영혼으로는 여기까지예요"),
-                Say("Only the skill Higher Ceiling does.", "높아진 천장 기술을 익히면 더 올라가요."));
+                $"{Say("Learn Higher Ceiling", "높아진 천장을 익히세요")}: {ListTeachers()}");
         else ShortMsg.Show(Say("Not enough souls", "영혼이 모자라요"), $"{Souls(Record.stageInfo.soul)} / {Souls(shown.Cost)}");
     }
+
+    /// <summary>The hunters who can learn to raise the highest level.</summary>
+    static string ListTeachers() => string.Join(", ", Skill.Db.data.Values
+        .Where(static skill => skill.statID == STAT.H_MAX_LV_UP)
+        .Select(static skill => Say(Actor.Get(skill.hunterID)!.nameLangID)).Distinct());
 
     static string Souls(BigNum amount) => amount.CutDecimalRound().ToString("0.0");
 

@@ -40,10 +40,7 @@ sealed class PageReader : IDisposable
             rowsLeft -= rows;
             return rows;
         }
-        catch (Exception e) when (e is IOException or InvalidDataException)
-        {
-            throw new InvalidDataException($"{page.File} is missing or damaged: install the game anew, or build its content.", e);
-        }
+        catch (Exception e) when (e is IOException or InvalidDataException) { throw ContentFolder.Unreadable(page.File, e); }
     }
 
     public void Dispose() => next.ContinueWith(_ => file?.Dispose());

@@ -43,11 +43,12 @@ public sealed class ContentFolder(string path)
     {
         var path = System.IO.Path.Combine(folder, name);
         try { return read(path); }
-        catch (Exception e) when (e is not InvalidDataException)
-        {
-            throw new InvalidDataException($"{path} is missing or damaged: install the game anew, or build its content.", e);
-        }
+        catch (Exception e) when (e is not InvalidDataException) { throw Unreadable(path, e); }
     }
+
+    /// <summary>Tells the player which file it is, and what to do.</summary>
+    public static InvalidDataException Unreadable(string path, Exception why) =>
+        new($"{path} is missing or damaged: install the game anew, or build its content.", why);
 
     static string FindNearest()
     {

@@ -9,14 +9,14 @@ namespace LanternMarch.UIDun;
 /// <summary>The player's procession before the master of a floor.</summary>
 public sealed class DunReady : ReadyScreen
 {
-    const float Scale = 1.2f;
+    const float Scale = 1.1f;
 
     Figure master;
 
     protected override void Build()
     {
         base.Build();
-        imgRight.With(master = Part<Figure>().At(Align.Bottom, 0, -8));
+        imgRight.With(master = Part<Figure>().At(Align.Bottom));
         // He looks at those who come.
         master.Object.LocalScale = new(-1, 1, 1);
     }

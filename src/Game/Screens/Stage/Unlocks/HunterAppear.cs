@@ -41,8 +41,8 @@ public sealed class HunterAppear : UIObject
             words = Area().Fill().With(Column(gap: 14).At(Align.Centre, 230, 10).With(
                 Column(gap: 4).Width(540).With(
                     txtNickName = Label("", Theme.Heading.In(Theme.Bone)),
-                    txtName = Label("", Theme.Moment),
-                    txtStory = Label("", Theme.Speech)),
+                    txtName = Label("", Theme.Moment)),
+                txtStory = Label("", Theme.Speech).Width(540),
                 lineUp = PrimaryButton(Say("Add to the line-up", "행렬에 넣기"), OpenLineUp).Size(240, 52).Hidden())),
             btnClose = CloseButton(OnClickClose).At(Align.TopRight, 32, 196).Also<Button, AndroidBackReceiver>());
         anim = Object.Add<Timeline>();

@@ -23,10 +23,10 @@ public sealed class MailBoxItem : Button
         this.Still().With(
             RowFrame().Fill(),
             icon = Picture(null, 52).At(Align.Left, 20),
-            Area().Size(480, 32).At(Align.TopLeft, 92, 6).With(
+            Area().Size(468, 32).At(Align.TopLeft, 92, 6).With(
                 txtTitle = Label("", Theme.Heading).OneLine(smallest: 16).Width(300).At(Align.Left),
                 things = Row(gap: 12).At(Align.Right)),
-            txtContent = Label("", Theme.SmallBody).Size(480, 40).At(Align.TopLeft, 92, 38),
+            txtContent = Label("", Theme.SmallBody).Size(468, 40).At(Align.TopLeft, 92, 38),
             Column(gap: 2, Align.TopRight).At(Align.TopRight, 188, 11).With(
                 txtTime = Label("", Theme.Small.In(Theme.Paper)),
                 txtSender = Label("", Theme.Small.In(Theme.Mist)),

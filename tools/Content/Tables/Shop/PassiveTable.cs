@@ -18,7 +18,7 @@ static class PassiveTable
         Words hidden = ("Hidden levels", "숨은 레벨");
         Add(book, HellBuff.HideLv, SlotKind.hideLv, "hideLv", hidden,
             new Words("Each one lets everyone fight as if {0} levels higher, until the next rebirth.",
-                "하나마다 모두 {0}레벨 더 높은 것처럼 싸웁니다. 다음 환생까지만요.").With(Balance.HiddenLevels),
+                "하나마다 모두 {0}레벨 더 높은 것처럼 싸웁니다.\n다음 환생까지만요.").With(Balance.HiddenLevels),
             Balance.HiddenLevelMost, (HIDE_LV, Balance.HiddenLevels));
         Sell(book, HellBuff.HideLv, hidden, BuyKind.passive, HellBuff.HideLv, 1)
             .For(PayKind.jewel, Balance.HiddenLevelPrice, Balance.HiddenLevelPriceStep);
@@ -42,7 +42,7 @@ static class PassiveTable
         Sell(book, Tables.Shop.TASSET_SPEED2X, twice, BuyKind.tasset, "spd2x", Balance.DoubleSpeedSeconds).For(PayKind.ad, 0);
 
         Add(book, Tables.Shop.TASSET_SPEED3X, SlotKind.buy3X, "spd3x", thrice,
-            new Words("{0} minutes at a run. They only count while you use them.", "{0}분 동안 달립니다. 쓰는 동안에만 줄어듭니다.")
+            new Words("{0} minutes at a run.\nThey only count while you use them.", "{0}분 동안 달립니다. 쓰는 동안에만 줄어듭니다.")
                 .With(Balance.TripleSpeedSeconds / 60));
         Sell(book, Tables.Shop.TASSET_SPEED3X, thrice, BuyKind.tasset, "spd3x", Balance.TripleSpeedSeconds)
             .For(PayKind.jewel, Balance.TripleSpeedPrice);
@@ -67,7 +67,7 @@ static class PassiveTable
         Sell(book, "etc_soul", net, BuyKind.soul, "soul", Balance.SoulsCatches).For(PayKind.jewel, Balance.SoulsPrice);
 
         Add(book, Tables.Shop.BUY_SOUL_AD, SlotKind.buyCoinAd, "soulAd", stray,
-            new Words("What the lantern gathers in {0} rounds. The crier pays.", "등불이 {0}번 모을 영혼. 값은 까치 전령이 냅니다.")
+            new Words("What the lantern gathers in {0} rounds.\nThe crier pays.", "등불이 {0}번 모을 영혼. 값은 까치 전령이 냅니다.")
                 .With(Balance.SoulsAdCatches));
         Sell(book, Tables.Shop.BUY_SOUL_AD, stray, BuyKind.soul, "soul", Balance.SoulsAdCatches).For(PayKind.ad, 0).Rest(Balance.SoulsAdWait);
 

@@ -37,7 +37,7 @@ public sealed partial class Popup_TeamEmblem : UIObject
     {
         var (all, earned) = (Emblem.Db.data.Count, Emblem.Db.data.Keys.Count(EmblemMan.In.HasEmblem));
         txt_earned.Text = Kit.Say(
-            $"{earned} of {all} earned. Each one helps; wearing one is for show.", $"{all}개 중 {earned}개를 얻었어요. 달지 않아도 힘이 되고, 다는 건 멋이에요.");
+            $"{earned} of {all} earned.\nEach one helps; wearing one is for show.", $"{all}개 중 {earned}개를 얻었어요.\n달지 않아도 힘이 되고, 다는 건 멋이에요.");
         if (!progress.Appear(!EmblemMan.In.HasEmblem(row.id))) return;
         var reached = CondiMan.GetCurValueFromUserData(UserDataMan.data, row.conKind, row.eventNo, row.target);
         (progress.Value, txt_progress.Text) = (reached / (float)row.require, $"{reached} / {row.require}");

@@ -27,7 +27,7 @@ partial class TeamSetting
                 txt_partyCount = Label("", Theme.Text.In(Theme.Lantern)),
                 weaker = Row(gap: 8).With(Weakness(22), txtWeaker = Label("", Theme.Small)),
                 next = Label("", Theme.Small)),
-            faces = Row(gap: 9, Align.Centre).Height(76),
+            faces = Row(gap: 6).Size(1008, 76),
             Row(gap: 16, Align.Right).Size(1008, 60).With([.. Buttons.Select(button => button.Size(232, 60))])));
 }
 
@@ -60,7 +60,7 @@ public sealed class LineUpFace : Component
     HunterFace face;
     Image tick, weak;
 
-    protected override void Build() => this.Size(68, 68).With(
+    protected override void Build() => this.Size(72, 72).With(
         face = Part<HunterFace>(f => f.HasNoti = false).Fill(),
         tick = Ornament("checkbox_on").Size(26, 26).At(Align.TopRight, -6, -6),
         weak = Weakness(26).At(Align.TopLeft, 1, -5));

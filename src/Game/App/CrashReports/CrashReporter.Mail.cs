@@ -19,16 +19,16 @@ public sealed partial class CrashReporter
     /// <summary>The mail server of accounts that name none.</summary>
     readonly string smtpHost = Settings.Current.GetText("crashreporter.smtp");
 
-    string mailingList = "", host = "";
+    string m_strMailingList = "", host = "";
 
-    string[] Receivers => mailingList.Split(';', StringSplitOptions.RemoveEmptyEntries);
+    string[] Receivers => m_strMailingList.Split(';', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>As the host that mails reports for us reads it: one address stands alone, several have a comma behind each.</summary>
     string GetMailingList() =>
-        mailingList.Contains(';') ? string.Concat(mailingList.Split(';').Select(receiver => receiver + ",")) : mailingList;
+        m_strMailingList.Contains(';') ? string.Concat(m_strMailingList.Split(';').Select(receiver => receiver + ",")) : m_strMailingList;
 
     /// <summary>A configuration is on its way, and reports of earlier runs wait for it.</summary>
-    bool awaitsConfig;
+    bool m_bUpdateWaitServerInfo;
 
     /// <summary>
     /// Reads a JSON text: "mode", "MailingList" and "CrashReporterLevel", with "GmailList" for mails and "ServerInfo" for posts. What can't
@@ -40,7 +40,7 @@ public sealed partial class CrashReporter
         {
             var config = JsonElement.Parse(configJson);
             m_eWriteMode = PrimTools.ToEnum<eCrashWriteType>(config.GetProperty("mode").GetString()!, ignoreCase: false);
-            mailingList = config.GetProperty("MailingList").GetString() ?? "";
+            m_strMailingList = config.GetProperty("MailingList").GetString() ?? "";
             m_tCrashReporterLevel = ReadLevel(config);
             if (m_eWriteMode == eCrashWriteType.EWRITEMAIL)
                 smtpList.AddRange(config.GetProperty("GmailList").Deserialize<SmtpMailInfo[]>()!);
@@ -52,7 +52,7 @@ public sealed partial class CrashReporter
             Journal.Error(e.Message);
             m_eWriteMode = eCrashWriteType.EWRITEGAv3;
         }
-        awaitsConfig = false;
+        m_bUpdateWaitServerInfo = false;
         Journal.Info($"CrashReporter Change Mode:{m_eWriteMode}");
     }
 
@@ -73,9 +73,9 @@ public sealed partial class CrashReporter
     /// <summary>Fetches the configuration from a host.</summary>
     public void SetCrashReporterOnlineInfo(string strConfigFileHost)
     {
-        awaitsConfig = true;
+        m_bUpdateWaitServerInfo = true;
         var url = string.Create(CultureInfo.InvariantCulture, $"{strConfigFileHost}?{clock.Now}");
-        ResourceLoader.In.RequestWebStr(url, SetCrashReporter, _ => (awaitsConfig, m_eWriteMode) = (false, eCrashWriteType.EWRITEGAv3));
+        ResourceLoader.In.RequestWebStr(url, SetCrashReporter, _ => (m_bUpdateWaitServerInfo, m_eWriteMode) = (false, eCrashWriteType.EWRITEGAv3));
     }
 
     IEnumerator<Wait> Send(string subject, string text, Action<bool> onSent)
@@ -84,7 +84,7 @@ public sealed partial class CrashReporter
         if (m_eWriteMode == eCrashWriteType.EWRITESERVER) SendDebugToServer(subject, text, sent => isSent = sent);
         else
         {
-            var picture = PicturePath;
+            var picture = GetScreenShotFullPath();
             var mailing = Task.Run(() => smtpList.Exists(account => SendDebugToMail(account, subject, text, picture)));
             yield return Wait.For(() => mailing.IsCompleted);
             isSent = mailing.Result;
@@ -127,7 +127,7 @@ public sealed partial class CrashReporter
             ["reciver"] = GetMailingList(),
             ["from"] = "no-reply",
         };
-        if (new FileInfo(PicturePath) is { Exists: true, Length: > 0 } picture)
+        if (new FileInfo(GetScreenShotFullPath()) is { Exists: true, Length: > 0 } picture)
         {
             report["raw"] = Convert.ToBase64String(File.ReadAllBytes(picture.FullName));
             Journal.Info($"file save success = {picture.FullName}");

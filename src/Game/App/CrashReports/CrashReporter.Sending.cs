@@ -10,17 +10,17 @@ public sealed partial class CrashReporter
     const string ReportFile = "vaktexceptions.txt", PendingFile = "exceptiontrace.txt";
 
     static string PathOf(string file) => Path.Combine(LocalData.In.folder!, file);
-    static string PicturePath => PathOf("exception.png");
+    static string GetScreenShotFullPath() => PathOf("exception.png");
 
     /// <summary>Where there is nobody to send it to, the file is the report.</summary>
     bool IsSent => m_eWriteMode is eCrashWriteType.EWRITEMAIL or eCrashWriteType.EWRITESERVER;
 
     /// <summary>Sends what an earlier run left behind.</summary>
-    public void SendUnreportedCrashReport() => StartRoutine(SendEarlier());
+    public void SendUnreportedCrashReport() => StartRoutine(WaitServerInfoRefresh());
 
-    IEnumerator<Wait> SendEarlier()
+    IEnumerator<Wait> WaitServerInfoRefresh()
     {
-        while (awaitsConfig) yield return Wait.NextFrame;
+        while (m_bUpdateWaitServerInfo) yield return Wait.NextFrame;
         if (IsSent && File.Exists(PathOf(PendingFile)) && File.Exists(PathOf(ReportFile)))
             yield return Wait.For(Report(new(RecordKind.Exception, "", "", ""), File.ReadAllText(PathOf(ReportFile))));
     }
@@ -28,7 +28,7 @@ public sealed partial class CrashReporter
     /// <summary>A new report, or the text of an earlier one that is to be sent.</summary>
     IEnumerator<Wait> Report(LogStruct record, string earlier)
     {
-        isReporting = true;
+        m_bCrashCatched = true;
         Journal.Info(m_eWriteMode switch
         {
             eCrashWriteType.EWRITEMAIL => "SendDebugToMail ",
@@ -38,19 +38,19 @@ public sealed partial class CrashReporter
         var text = earlier;
         if (earlier == "")
         {
-            text = AddHeader(WriteLatest());
-            yield return Wait.For(TakePicture());
-            WriteReport(text, isPending: record.type == RecordKind.Exception);
+            text = MakeMassageHeader(BufferToText());
+            yield return Wait.For(ScreenShot());
+            WriteFileLog(text, isPending: record.type == RecordKind.Exception);
         }
         var isDone = !IsSent;
         if (IsSent) yield return Wait.For(Send(MakeSubject(record), text, sent => isDone = sent));
         if (isDone) File.Delete(PathOf(PendingFile));
-        EndReport(isNew: earlier == "");
+        FinalWorking(isNew: earlier == "");
     }
 
-    static IEnumerator<Wait> TakePicture()
+    static IEnumerator<Wait> ScreenShot()
     {
-        var picture = new FileInfo(PicturePath);
+        var picture = new FileInfo(GetScreenShotFullPath());
         picture.Delete();
         Device.Current.SavePicture(picture.FullName);
         Journal.Info($"Took screenshot to: {picture.Name}");
@@ -58,7 +58,7 @@ public sealed partial class CrashReporter
         if (picture.Exists) Journal.Info($"ScreenShot {picture.FullName} size : {picture.Length}");
     }
 
-    static void WriteReport(string message, bool isPending)
+    static void WriteFileLog(string message, bool isPending)
     {
         try
         {
@@ -71,17 +71,17 @@ public sealed partial class CrashReporter
         }
     }
 
-    void EndReport(bool isNew)
+    void FinalWorking(bool isNew)
     {
         var ends = false;
         // What failed while an earlier report was sent again still waits for its own.
         if (isNew)
             lock (listening)
             {
-                records.Clear();
-                (ends, isFatal, unreported) = (isFatal, false, 0);
+                m_listLogBuffer.Clear();
+                (ends, isFatal, m_iExceptionCount) = (isFatal, false, 0);
             }
-        isReporting = false;
+        m_bCrashCatched = false;
         Journal.Info("FinalWork finish crashreporter");
         if (ends && !AppMan.In.devMode) StartRoutine(Leave());
     }

@@ -7,26 +7,26 @@ public sealed partial class CrashReporter
 {
     static readonly string Line = new string('-', 78) + "\r\n";
 
-    string project = "", version = "";
-    (string userID, string userUID, string nickname, string teamname) player = ("", "", "", "");
+    string m_strProjectName = "", m_strBuild_version = "";
+    (string userID, string userUID, string nickname, string teamname) m_stUserInfo = ("", "", "", "");
 
     public void SetUserInfomation(string userid, string useruid, string nickname, string teamname) =>
-        player = (userid, useruid, nickname, teamname);
+        m_stUserInfo = (userid, useruid, nickname, teamname);
 
     /// <summary>What the log said, the latest first.</summary>
-    string WriteLatest()
+    string BufferToText()
     {
         var text = new StringBuilder();
         lock (listening)
-            for (var i = records.Count - 1; i >= 0; i--)
-                text.Append(records[i].buffer).Append("\r\nStack: ").Append(records[i].stacktrace).Append("\r\n");
+            for (var i = m_listLogBuffer.Count - 1; i >= 0; i--)
+                text.Append(m_listLogBuffer[i].buffer).Append("\r\nStack: ").Append(m_listLogBuffer[i].stacktrace).Append("\r\n");
         return text.ToString();
     }
 
     /// <summary>Puts before it who plays, and on what machine. How much memory the card has, it doesn't tell; one thread draws.</summary>
-    string AddHeader(string body)
+    string MakeMassageHeader(string body)
     {
-        var (user, on) = (player, Device.Current.Facts);
+        var (user, on) = (m_stUserInfo, Device.Current.Facts);
         return Section("UserInfomation",
                 $"UserID:{Known(user.userID)}, UID:{Known(user.userUID)}, TeamName:{Known(user.nickname)}, TeamIdent:{Known(user.teamname)}")
             + Section("System Infomation", string.Create(CultureInfo.InvariantCulture, $"""
@@ -34,7 +34,7 @@ public sealed partial class CrashReporter
                 System:{on.System}, Lang:{Tables.Lang.activatedLanguage}, MemSize:{on.Memory}, ProcCount:{on.Processors}, ProcType:x {on.Processor}
                 Screen:{on.ScreenWidth}x{on.ScreenHeight}, DPI:{on.DotsPerInch}dpi, FullScreen:{on.IsFullScreen}, {on.GraphicsCard}, {on.GraphicsMaker}, vmem: 0, vmulti: False Max Texture: {on.LargestTexture}
 
-                Scene {World.Current.Scenes.Active}, Vakt Version {version}
+                Scene {World.Current.Scenes.Active}, Vakt Version {m_strBuild_version}
                 """))
             + Section("Memory Status", $"Total:{GC.GetTotalMemory(forceFullCollection: true)}Bytes\r\nTexture:{on.TextureMemory}Bytes")
             + Section("Log & Stack Trace", "") + body;
@@ -44,5 +44,5 @@ public sealed partial class CrashReporter
     }
 
     string MakeSubject(LogStruct record) => string.Create(CultureInfo.InvariantCulture,
-        $"[{project} CrashReport - {FlagOf(record.type)} #{version} ] {player.teamname} #{Time.LocalNow}");
+        $"[{m_strProjectName} CrashReport - {FlagOf(record.type)} #{m_strBuild_version} ] {m_stUserInfo.teamname} #{Time.LocalNow}");
 }

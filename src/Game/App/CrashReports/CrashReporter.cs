@@ -15,18 +15,18 @@ public sealed partial class CrashReporter : Component
     /// <summary>A record of the log: how it is reported, where it came from, and what it said.</summary>
     public readonly record struct LogStruct(RecordKind type, string buffer, string stacktrace, string condition);
 
-    const int MostRecords = 30;
+    const int m_iMaxLogCount = 30;
 
     readonly Clock clock = World.Current.Clock;
 
     // Records come from any thread.
     readonly Lock listening = new();
-    readonly List<LogStruct> records = [];
-    int unreported;
+    readonly List<LogStruct> m_listLogBuffer = [];
+    int m_iExceptionCount;
     bool isFatal;
 
     /// <summary>A report is on its way: the next one waits for its end.</summary>
-    bool isReporting;
+    bool m_bCrashCatched;
 
     public eCrashWriteType m_eWriteMode { get; private set; }
     public eExceptionType m_tCrashReporterLevel { get; private set; }
@@ -42,7 +42,7 @@ public sealed partial class CrashReporter : Component
         if (type == eCrashWriteType.EWRITEOFF) return null;
         var reporter = go.Add<CrashReporter>();
         (reporter.m_eWriteMode, reporter.m_tCrashReporterLevel) = (type, level);
-        (reporter.project, reporter.version, reporter.mailingList) = (projectname, clientVersion, mailingList);
+        (reporter.m_strProjectName, reporter.m_strBuild_version, reporter.m_strMailingList) = (projectname, clientVersion, mailingList);
         if (gmailID != "") reporter.smtpList.Add(new(gmailID, gmailPWD));
         Journal.Info($"CrashReporter Start!!! Mode:{type}");
         return reporter;
@@ -50,23 +50,23 @@ public sealed partial class CrashReporter : Component
 
     protected override void Awake()
     {
-        World.Current.Journal.WrittenAnywhere += Listen;
-        StartRoutine(ReportFailures());
+        World.Current.Journal.WrittenAnywhere += HandleException;
+        StartRoutine(UpdateCrashRepoter());
     }
 
-    protected override void OnDestroy() => World.Current.Journal.WrittenAnywhere -= Listen;
+    protected override void OnDestroy() => World.Current.Journal.WrittenAnywhere -= HandleException;
 
-    void Listen(LogRecord record)
+    void HandleException(LogRecord record)
     {
         var text = $"{Line}Type : {FlagOf(record.Kind)}\r\nTime : {(long)(clock.RealNow * 1000)}\r\nCondition : {record.Text}";
         lock (listening)
         {
-            records.Add(new(record.Kind, text, record.Trace, record.Text));
+            m_listLogBuffer.Add(new(record.Kind, text, record.Trace, record.Text));
             // What failed stays until it is reported, however much is said meanwhile.
-            if (records.Count > MostRecords)
-                records.RemoveAt(Math.Max(0, records.FindIndex(static old => old.type is RecordKind.Warning or RecordKind.Info)));
+            if (m_listLogBuffer.Count > m_iMaxLogCount)
+                m_listLogBuffer.RemoveAt(Math.Max(0, m_listLogBuffer.FindIndex(static old => old.type is RecordKind.Warning or RecordKind.Info)));
             if (!m_tCrashReporterLevel.HasFlag(FlagOf(record.Kind))) return;
-            unreported++;
+            m_iExceptionCount++;
             isFatal |= record.Kind == RecordKind.Exception;
         }
     }
@@ -81,12 +81,12 @@ public sealed partial class CrashReporter : Component
     };
 
     /// <summary>One report for all that goes wrong within a second. The game may stand still meanwhile.</summary>
-    IEnumerator<Wait> ReportFailures()
+    IEnumerator<Wait> UpdateCrashRepoter()
     {
         while (true)
         {
             yield return Wait.RealSeconds(1);
-            if (isReporting || Interlocked.Exchange(ref unreported, 0) == 0) continue;
+            if (m_bCrashCatched || Interlocked.Exchange(ref m_iExceptionCount, 0) == 0) continue;
             Journal.Info("CrashReporter Exception Catched");
             if (m_eWriteMode == eCrashWriteType.EWRITEOFF) continue;
             StartRoutine(Report(FindCulprit(), ""));
@@ -98,8 +98,8 @@ public sealed partial class CrashReporter : Component
     {
         lock (listening)
         {
-            var latest = records.FindLastIndex(record => record.type is not (RecordKind.Warning or RecordKind.Info));
-            return records[Math.Max(0, latest)];
+            var latest = m_listLogBuffer.FindLastIndex(record => record.type is not (RecordKind.Warning or RecordKind.Info));
+            return m_listLogBuffer[Math.Max(0, latest)];
         }
     }
 }

@@ -13,7 +13,7 @@ static class StageTalks
         talks.AtStage(1,
             (bringer, "Every lantern is out. We go down and fetch the light back.", "등불이 다 꺼졌어요. 내려가서 빛을 찾아와요, 우리."),
             (darkKnight, "How far down?", "어디까지 내려가오?"),
-            (bringer, "All of it.", "끝까지요."));
+            (bringer, "All the way.", "맨 밑까지요."));
         talks.AtStage(2,
             (darkKnight, "That skeleton saluted before it struck.", "저 해골, 덤비기 전에 경례를 하더이다."),
             (bringer, "It has been on duty for a while.", "근무가 좀 길었거든요."));

@@ -11,12 +11,11 @@ static class LeagueBadge
     internal static string? Of(Ranking? ranking) =>
         ranking?.GetPvpLeague() ?? PvpLeagueInfo.GetLeagueID(UserDataMan.data.stageInfo.GetTeamRank());
 
-    /// <summary>Without a league, the name is another text.</summary>
+    /// <summary>Without a league, crossed swords fill its place, and the name is another text.</summary>
     internal static void Show(string? id, Image icon, Label name, string otherwise)
     {
         var league = id == null ? null : PvpLeagueInfo.Get(id);
-        icon.Enabled = league != null;
-        if (league != null) icon.Sprite = DynamicResourceManager.GetPvpLeagueIcon(league.iconSpriteName);
+        icon.Sprite = league == null ? Kit.Sprite("icon_duel") : DynamicResourceManager.GetPvpLeagueIcon(league.iconSpriteName);
         name.SetTextPop(league == null ? otherwise : PvpLeagueInfo.GetLeagueName(league.id)!, changedOnly: true);
     }
 }

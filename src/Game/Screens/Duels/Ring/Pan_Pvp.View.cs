@@ -14,7 +14,7 @@ partial class Pan_Pvp
     CurrencyPill txt_teamCoin;
     TicketBase ticket;
     Talker npc;
-    Image leagueIcon, noLeague, objCalculatePvp;
+    Image leagueIcon, objCalculatePvp;
     Label leagueName, txt_ranking, txt_score, txt_winCount, txt_loseCount;
     Heading whoFights;
     UI_PvpMember[] members;
@@ -54,7 +54,6 @@ partial class Pan_Pvp
     Component BuildLobby() => Area().Fill().With(
         Ornament("halo").Size(260, 260).At(Align.TopLeft, -38, -36),
         leagueIcon = Picture(null, 132).At(Align.TopLeft, 26, 28),
-        noLeague = Icon("duel", 100).At(Align.TopLeft, 42, 44),
         leagueName = Label("", Theme.ScreenTitle).At(Align.TopLeft, 182, 34),
         Panel().Size(Inner - 156, 72).At(Align.TopRight, 24, 88).With(Row().Fill().With(
             Value(Say("Place", "순위"), out txt_ranking), Value(Say("Points", "점수"), out txt_score),

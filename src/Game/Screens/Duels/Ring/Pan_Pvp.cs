@@ -58,7 +58,6 @@ public sealed partial class Pan_Pvp : UIObject
     {
         LeagueBadge.Show(ranking is { list.Count: > 0 } ? ranking.GetPvpLeague() : null, leagueIcon, leagueName,
             otherwise: ranking == null ? "-" : Say(1002450));
-        noLeague.Appear(!leagueIcon.Enabled);
         var (own, duels) = (ranking?.myData, ranking?.myData?.ExtractPvpRecord());
         txt_ranking.SetTextPop(own == null ? "-" : $"{own.rank}", changedOnly: true);
         txt_score.SetTextPop(own == null ? "-" : $"{own.point:N0}", changedOnly: true);

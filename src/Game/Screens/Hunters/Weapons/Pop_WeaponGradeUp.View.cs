@@ -20,7 +20,7 @@ public sealed partial class Pop_WeaponGradeUp
         effects = Part<WeaponEffects>(),
         Row(gap: 26).With(
             more = Label("", Theme.Small),
-            txt_stone = CurrencyPill("stone").Width(128)),
+            txt_stone = CurrencyPill("stone")),
         Row(gap: 16).With(
             lvUp = DealButton(ButtonKind.Price, "", "stone", clicked: OnUpgrade).Size(250, 64),
             lvUpMax = DealButton(ButtonKind.Primary, "", "stone", clicked: OnBtnUpgradeToMax).Repeating().Size(250, 64))));

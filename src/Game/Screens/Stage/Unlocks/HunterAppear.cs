@@ -42,7 +42,7 @@ public sealed class HunterAppear : UIObject
                 Column(gap: 4).Width(540).With(
                     txtNickName = Label("", Theme.Heading.In(Theme.Bone)),
                     txtName = Label("", Theme.Moment)),
-                txtStory = Label("", Theme.Speech).Width(540),
+                txtStory = Label("", Theme.Speech),
                 lineUp = PrimaryButton(Say("Add to the line-up", "행렬에 넣기"), OpenLineUp).Size(240, 52).Hidden())),
             btnClose = CloseButton(OnClickClose).At(Align.TopRight, 32, 196).Also<Button, AndroidBackReceiver>());
         anim = Object.Add<Timeline>();

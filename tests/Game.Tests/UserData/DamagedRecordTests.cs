@@ -10,7 +10,11 @@ public class DamagedRecordTests : TestWorld
 {
     const string Renamed = "renamed";
 
-    static readonly string[] damages = ["null", "\"x\"", "-1", "99", "9e99", "{}", "[]", "[null]", "{\"x\":null}", Renamed];
+    static readonly string[] damages =
+    [
+        "null", "\"x\"", "-1", "99", "-2147483648", "9000000000000000000", "-9000000000000000000", "9e99",
+        "{}", "[]", "[null]", "{\"x\":null}", Renamed,
+    ];
 
     /// <summary>Damages each value of a full record in every way that JSON can say, one at a time.</summary>
     [Fact]

@@ -5,6 +5,9 @@ public static class ConvertJsTime
 {
     public static readonly DateTime unixEpoch = DateTime.UnixEpoch;
 
+    /// <summary>1,900 years. Calendars end soon after, and so would a game with a damaged date.</summary>
+    const long Furthest = 1900 * 365 * TimeTools.ONE_DAY_MIL;
+
     public static DateTime MakeEpoch(DateTimeKind kind) => Convert(0, kind);
 
     /// <summary>A date-time of no kind counts as UTC.</summary>
@@ -15,7 +18,7 @@ public static class ConvertJsTime
 
     public static DateTime Convert(long from, DateTimeKind kind)
     {
-        var utc = unixEpoch.AddMilliseconds(from);
+        var utc = unixEpoch.AddMilliseconds(Math.Clamp(from, -Furthest, Furthest));
         return kind == DateTimeKind.Local ? World.Current.Clock.ToLocal(utc) : utc;
     }
 

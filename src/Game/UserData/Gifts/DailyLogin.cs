@@ -7,7 +7,7 @@ namespace LanternMarch.Gift;
 /// <summary>The attendance book: one gift a day, from local midnight on.</summary>
 public sealed class DailyLogin : DataCount
 {
-    [JsonIgnore] public int step => count % maxStep;
+    [JsonIgnore] public int step => GetStep(maxStep);
     [JsonIgnore] public int maxStep => Rules.Db.data.giftDailyLoginStep;
 
     public static DailyLogin GetCurrent(Gifts gifts) => GetCurrent<DailyLogin>(gifts, Kind.dailyLogin);

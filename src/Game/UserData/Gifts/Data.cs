@@ -31,6 +31,9 @@ public abstract class DataCount : Data, ILoggable
     /// <summary>The item box of a gift's step.</summary>
     public static string MakeRewardId(Kind kind, int step) => $"{kind}{step:D2}";
 
+    /// <summary>Which of so many gifts is next. A damaged count leads to one of them, too.</summary>
+    protected int GetStep(int steps) => (int)((uint)count % (uint)steps);
+
     protected void CountClaim()
     {
         if (claimed <= 0)

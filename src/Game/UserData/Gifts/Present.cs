@@ -17,7 +17,7 @@ public sealed class Present : DataCount
         public long? s;
     }
 
-    [JsonIgnore] public int step => count % maxStep;
+    [JsonIgnore] public int step => GetStep(maxStep);
     [JsonIgnore] public int maxStep => waitTimes.Count;
 
     /// <summary>Seconds, for each step.</summary>

@@ -26,7 +26,7 @@ static class PassiveTable
         AddBlessing(book, "attack", "teamAttack", ("Grinder's blessing", "칼갈이의 축복"), ("Every blade stays sharp.", "모두의 칼날이 무뎌지지 않습니다."));
         AddBlessing(book, "health", "teamHealth", ("Grandmother's blessing", "할머니의 축복"), ("Eat first, then fight.", "밥부터 먹고 싸우라 하셨습니다."));
         AddBlessing(book, "souls", "soulGain", ("Ferryman's blessing", "뱃사공의 축복"), ("More souls find the lantern.", "더 많은 영혼이 등불을 찾아옵니다."));
-        AddBlessing(book, "essence", "essenceGain", ("Gatekeeper's blessing", "환생문지기의 축복"), ("He rounds up.", "정수를 셀 때 올림해 줍니다."));
+        AddBlessing(book, "essence", "essenceGain", ("Gatekeeper's blessing", "환생문지기의 축복"), ("She rounds up.", "정수를 셀 때 올림해 줍니다."));
         AddBlessing(book, "road", "moveSpeed", ("Postman's blessing", "파발꾼의 축복"),
             ("Short cuts, and a march that goes on without you.", "지름길을 알려 주고, 안 계셔도 행군이 이어집니다."));
     }

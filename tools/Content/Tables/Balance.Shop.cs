@@ -39,7 +39,7 @@ static partial class Balance
     public static readonly Lottery BoneLottery = new(10,
         (400, "w1", 2), (260, "w2", 1), (60, "w3", 1), (8, "w4", 1), (180, "stone", 20), (52, "jewel", 10), (40, "skullCoin", 15));
     public static readonly Lottery JewelLottery = new(50,
-        (340, "w3", 1), (170, "w4", 1), (40, "w5", 1), (5, "w6", 1), (160, "stone", 80), (120, "stoneCw", 2), (60, "hellCoin", 20),
+        (340, "w3", 1), (170, "w4", 1), (40, "w5", 1), (5, "w6", 1), (160, "stone", 80), (120, "stoneCw", 2), (60, "skullCoin", 30),
         (70, "samReserve", 1), (35, "jewel", 200));
 
     /// <summary>Bundles for money, so many in each period.</summary>

@@ -13,7 +13,7 @@ public class PlayerGrowthTests : ClientTest
         Receive(new RewardBox().AddItem(RewardBox.Kind.weapon, Sword, 7));
         Assert.Equal(UpgradePossibleState.donHave, IsUpgradePossible("DK0603"));
         Assert.Equal(UpgradePossibleState.notEnoughStone, IsUpgradePossible(Sword));
-        Assert.Equal("Not enough whetstones. The temple has plenty.", GetImpossibleReason(IsUpgradePossible(Sword)));
+        Assert.Equal("Not enough whetstones. Chests and the temple hold more.", GetImpossibleReason(IsUpgradePossible(Sword)));
 
         Receive(new RewardBox().AddItem(RewardBox.Kind.bigset, nameof(BigsetKind.stone), 1_000_000));
         var plan = GetInfoToPossibleLvUp(Sword);

@@ -108,7 +108,7 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
     {
         var weapon = Record.weapons.GetWeapon("DK0100")!;
         Choose("DK0100");
-        Refuses("Sharpen", "Not enough whetstones. The temple has plenty.", () => Record.bigset.stone = 0);
+        Refuses("Sharpen", "Not enough whetstones. Chests and the temple hold more.", () => Record.bigset.stone = 0);
         Refuses("Sharpen all", "Not enough copies. Chests hold more.", () => weapon.count = 0);
         Refuses("Sharpen", "This weapon is as sharp as it gets.", () => (weapon.count, weapon.lv, Record.bigset.stone) = (99, 10, 9000));
         Refuses("Add a star", "Not enough star whetstones.", () => Record.bigset.stoneCw = 0);

@@ -105,6 +105,15 @@ public class LeagueTests : ClientTest
     }
 
     [Fact]
+    public void A_week_of_which_the_last_payment_is_lost_is_paid_from_its_start()
+    {
+        GoTo(start);
+        Duel(PvpResultType.win);
+        FirebaseDb.In.Merge($"pvp/{Backend.Faces.SignIn.User!.Id}", JsonSerializer.SerializeToElement(new { paid = 0 }));
+        Assert.Equal(2, CountLetters());
+    }
+
+    [Fact]
     public void Each_day_pays_for_its_place_once_and_sunday_ends_the_week()
     {
         GoTo(start);

@@ -14,6 +14,8 @@ static class Reading
     {
         if (visit.DuelWeek is not { } week || Before(visit.Now) <= week.paid) return;
         var league = new League(week.group);
+        // A damaged date would have the tiger read for centuries.
+        week.paid = Math.Max(week.paid, league.Week.Start);
         while (week.paid < Math.Min(Before(visit.Now), league.Week.End))
         {
             week.paid += TimeTools.ONE_DAY_MIL;

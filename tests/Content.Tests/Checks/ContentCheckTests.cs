@@ -71,6 +71,7 @@ public sealed class ContentCheckTests
         (b => Product(b, "lottery_bone").price = 0, "Shop \"lottery_bone\", price 0: above 0"),
         (b => b.Get<SoulLvUpCost.DataSet>().data[9].Cost = 1, "SoulLvUpCost \"9\", Cost [1]: above 0, and none below the row before"),
         (b => b.Get<Rules.DataSet>().data.giftHourlyLoginStart = [7, 25], "Rules: giftHourlyLoginStart[1] 25: 0 to 23"),
+        (b => b.Get<Rules.DataSet>().data.giftDailyLoginStep = 0, "Rules: giftDailyLoginStep 0: above 0"),
         (b => b.Get<Emblem.DataSet>().data["004"].require = 36, "Emblem \"004\", require 36: 35 is the highest samLv there is"),
         (b => b.Get<Dun.DataSet>().data[49].bossStat = int.MaxValue,
             "and below 2147483647, where numbers end. Lower Balance.LastTempleGrowth"),

@@ -19,6 +19,19 @@ static class NumberRules
         where spot.Value is (< 0 or < 0L or < 0f or < 0.0) && !mayFallBelow0.Contains((spot.Record.GetType(), spot.Field))
         select spot.Wrong(FormattableString.Invariant($"{spot.Value}: 0 or more"));
 
+    /// <summary>Of the game's own values, those that divide, or without which a fight is over at once or never.</summary>
+    static readonly HashSet<string> nothingGoesOnWithout =
+    [
+        nameof(Rules.Data.enemyStatPerSize), nameof(Rules.Data.enemyScalePerSize), nameof(Rules.Data.realSpdx2), nameof(Rules.Data.realSpdx3),
+        nameof(Rules.Data.pvpBattleTime), nameof(Rules.Data.pvpHpRatio), nameof(Rules.Data.dunBattleTime), nameof(Rules.Data.maxItemLv),
+        nameof(Rules.Data.teamNameLengthLimit), nameof(Rules.Data.sam2XFeeTerm), nameof(Rules.Data.giftDailyLoginStep),
+    ];
+
+    public static IEnumerable<Fault> NothingThatTheGameNeedsIs0(WrittenTables t) =>
+        from spot in t.Spots
+        where spot.Record is Rules.Data && spot.Value is 0 or 0f or 0.0 && nothingGoesOnWithout.Contains(spot.Field)
+        select spot.Wrong($"{spot.Value}: above 0");
+
     public static IEnumerable<Fault> HoursAreThoseOfADay(WrittenTables t) =>
         from spot in t.Spots
         where spot.Field is nameof(Tables.Rules.Data.giftHourlyLoginStart) or nameof(Tickets.Data.resetTime) && spot.Value is > 23

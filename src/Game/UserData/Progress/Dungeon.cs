@@ -1,9 +1,11 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
 using LanternMarch.Tables;
 
 namespace LanternMarch.UserData;
 
 /// <summary>How deep the player has cleared the dungeon, and what waits in the next level.</summary>
-public class Dungeon : IUserData
+public class Dungeon : IUserData, IJsonOnDeserialized
 {
     public const int MAX_REWARD_CNT = 3;
 
@@ -35,6 +37,11 @@ public class Dungeon : IUserData
             if (Weapon.GetRandomOwns(Rands.PickOne(ownHunters), grade) is { } weapon)
                 rewards.Add(new() { weapon = weapon, count = count });
         }
+    }
+
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        if (maxLv is < 0 or > Dun.MAX_LV) throw new JsonException($"No temple has {maxLv} floors.");
     }
 
     public void Copy(IUserData data)

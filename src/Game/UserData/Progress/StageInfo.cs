@@ -79,9 +79,9 @@ public partial class StageInfo : IUserData, IJsonOnDeserialized, ILoggable
 
     void IJsonOnDeserialized.OnDeserialized()
     {
-        if (stage < 1 || maxStages.Values.Append(stage).Append(maxStage).Any(reached => reached is < 0 or >= IUserData.Unreachable))
+        if (stage < 1 || rank < 1 || maxStages.Values.Append(stage).Append(maxStage).Any(reached => reached is < 0 or >= IUserData.Unreachable))
             throw new JsonException("Nobody comes to such a stage.");
-        if (!Enum.TryParse<THEME_TYPE>(theme, out _)) throw new JsonException($"No hell is {theme}.");
+        if (!Enum.GetNames<THEME_TYPE>().Contains(theme)) throw new JsonException($"No hell is {theme}.");
     }
 
     public void Copy(IUserData data)

@@ -28,7 +28,7 @@ sealed record ActiveSkill(Words Does, Words Tells)
             ("He has swallowed worse.", "더한 것도 삼켜 봤습니다.")),
         [EXORCIST_ACTIVE_01] = new(
             ("Burns the ground for four seconds: {0}% of attack every half second.", "4초 동안 땅을 태워 0.5초마다 공격력의 {0}%만큼 피해를 줍니다."),
-            ("The talisman says \"bonfire\". It was meant to say \"peace\".", "부적에는 ‘모닥불’이라고 적혔습니다. ‘평안’이라고 쓰려던 겁니다.")),
+            ("The talisman says \"bonfire\". It was meant to say \"peace\".", "부적에는 '모닥불'이라고 적혔습니다. '평안'이라고 쓰려던 겁니다.")),
         [EXORCIST_ACTIVE_02] = new(
             ("Makes attack and defence of everyone in a circle {0}% weaker for {1} seconds.", "원 안에 든 적의 공격력과 방어력을 {1}초 동안 {0}% 낮춥니다."),
             ("The demons are busy correcting it.", "마귀들은 틀린 글자를 고치느라 바쁩니다.")),
@@ -69,7 +69,7 @@ sealed record ActiveSkill(Words Does, Words Tells)
         [INQUISITOR_01] = new(
             ("Takes {0} levels off the attack or the defence of all enemies until the stage ends.",
              "스테이지가 끝날 때까지 모든 적의 공격력이나 방어력을 {0}레벨 낮춥니다."),
-            ("\"And when did you stop being strong?\"", "“그래서, 언제부터 약해지셨습니까?”")),
+            ("\"And when did you stop being strong?\"", "\"그래서, 언제부터 약해지셨습니까?\"")),
         [INQUISITOR_02] = new(
             ("Strikes those in front for {0}% of attack, throws the nearest back and stuns it.",
              "앞의 적에게 공격력의 {0}%만큼 피해를 주고, 가장 가까운 적을 날려 기절시킵니다."),

@@ -28,7 +28,6 @@ public sealed class MailboxStory : ClientTest
 
         World.Input.Click("A drum");
         Play(0.5);
-        World.Input.PressBack(); // closes what he has received
         Assert.Equal(["30", "For the lantern"], mailbox.Texts);
 
         World.Input.PressBack();

@@ -157,6 +157,16 @@ public sealed class DialogTests : TestWorld
     }
 
     [Fact]
+    public void The_back_key_reaches_the_page_under_what_only_passes_by()
+    {
+        var duels = UIID.Pan_Pvp.Open()!;
+        UIID.Pop_NoticeSlideBar.Open("A side gate");
+        UIItemInfo.OpenRewardPopup([new(RewardBox.Kind.asset, "jewel", 20)]);
+        World.Input.PressBack();
+        Assert.True(duels.isClosed);
+    }
+
+    [Fact]
     public void A_toast_stays_a_moment_and_the_next_one_begins_anew()
     {
         ShortMsg.Show("Saved", "All of it");

@@ -9,8 +9,8 @@ public sealed partial class UICanvas
     /// <summary>The newest screen of all, or of those made from one resource.</summary>
     public UIObject? GetLastOpened() => openedList is [.., var newest] ? newest : null;
 
-    /// <summary>Notices only pass by.</summary>
-    public UIObject? GetLastToStay() => openedList.FindLast(uio => uio is not UI.NoticeScreen);
+    /// <summary>What touches go through only passes by: a notice, or a small gift on its way.</summary>
+    public UIObject? GetLastToStay() => openedList.FindLast(uio => uio.Object.Find<CanvasGroup>() is not { BlocksTouches: false });
 
     public UIObject? GetLastOpened(string? uiName) => openedList.FindLast(uio => uio.uiName == uiName);
     public UIObject? GetLastOpened(UIID uiId) => GetLastOpened(UIDef.GetName(uiId));

@@ -101,6 +101,8 @@ public sealed class World : IDisposable
     public void TellBackground(bool isHidden)
     {
         Use();
+        // Nobody sees where it ends.
+        if (isHidden) Input.Cancel();
         Callbacks.TellAll(isHidden ? static c => c.OnBackground(true) : static c => c.OnBackground(false));
     }
 

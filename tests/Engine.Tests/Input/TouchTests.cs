@@ -33,9 +33,12 @@ public sealed class TouchTests : TestScreen
         World.Input.Press(new Vector2(640, 360));
         World.Input.Press(new Vector2(50, 360));
         World.Input.Release(new Vector2(50, 360));
-        World.Input.Press(new Vector2(640, 360));
-        World.Input.Cancel();
-        World.Input.Release(new Vector2(640, 360));
+        foreach (var lose in (Action[])[World.Input.Cancel, () => World.TellBackground(isHidden: true)])
+        {
+            World.Input.Press(new Vector2(640, 360));
+            lose();
+            World.Input.Release(new Vector2(640, 360));
+        }
         Assert.Equal(["Sell"], heard);
     }
 

@@ -42,7 +42,7 @@ sealed class WorldWindow : Game
         // An idle game goes on while other windows are in front.
         InactiveSleepTime = TimeSpan.Zero;
         input = new PlayerInput(world);
-        input.OtherKey += key => { if (key == Key.F11) graphics.ToggleFullScreen(); };
+        input.OtherKey += key => { if (key == Key.F11) ToggleFullScreen(); };
     }
 
     public PlayerInput Input => input;
@@ -62,6 +62,14 @@ sealed class WorldWindow : Game
 
     /// <summary>Writes the next picture to a file.</summary>
     public void SavePicture(string path) => pictureFile = path;
+
+    /// <summary>Whoever comes back from it finds the window as large as he had made it.</summary>
+    void ToggleFullScreen()
+    {
+        var size = Window.ClientBounds.Size;
+        if (!graphics.IsFullScreen) (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = (size.X, size.Y);
+        graphics.ToggleFullScreen();
+    }
 
     protected override void LoadContent()
     {

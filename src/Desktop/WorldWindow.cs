@@ -76,6 +76,14 @@ sealed class WorldWindow : Game
         renderer = new Renderer(GraphicsDevice);
         Speakers.Connect(world);
         Opened?.Invoke();
+        if (world.Content.Sprites.Find("title/icon") is { } icon) Task.Run(() => ShowIcon(icon));
+    }
+
+    /// <summary>Else the window bears the framework's sign.</summary>
+    void ShowIcon(Sprite icon)
+    {
+        var pixels = PageFile.ReadPixels(icon.Page);
+        world.Post(() => Sdl.SetIcon(Window.Handle, pixels, icon.Page.Width, icon.Source));
     }
 
     protected override void Draw(GameTime time)

@@ -47,6 +47,16 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetClipboardText(string text);
 
+    [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceFrom")]
+    private static partial nint MakeSurface(
+        void* pixels, int width, int height, int bitsEach, int bytesPerRow, uint red, uint green, uint blue, uint alpha);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon")]
+    private static partial void SetIcon(nint window, nint surface);
+
+    [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
+    private static partial void FreeSurface(nint surface);
+
     [LibraryImport(Library, EntryPoint = "SDL_free")]
     private static partial void Free(void* memory);
 
@@ -71,6 +81,17 @@ static unsafe partial class Sdl
             finally { Free(text); }
         }
         set => SetClipboardText(value);
+    }
+
+    /// <summary>Takes a part of a page as the window's sign. Only the thread that draws may set it.</summary>
+    internal static void SetIcon(nint window, ReadOnlySpan<byte> page, int pageWidth, Engine.PixelRect part)
+    {
+        fixed (byte* first = page[((part.Y * pageWidth + part.X) * 4)..])
+        {
+            var surface = MakeSurface(first, part.Width, part.Height, 32, pageWidth * 4, 0xFF, 0xFF00, 0xFF0000, 0xFF000000);
+            SetIcon(window, surface);
+            FreeSurface(surface);
+        }
     }
 
     /// <summary>The user's language by its two letters; null if the system names none.</summary>

@@ -169,14 +169,19 @@ public sealed class WidgetTests : TestWorld
     [Fact]
     public void Tickets_come_back_before_the_players_eyes()
     {
+        AlarmMan.In.Init();
+        Play(0.5); // so that it rings in the middle of a second
         var (row, now) = (Tables.Tickets.Get("pvp")!, TimeSvr.NowJs);
         var ticket = Record.tickets[TicketKind.pvp];
-        (ticket.tc, ticket.ts) = (row.incMax - 1, now - row.incCycleMil + 5_000);
+        (ticket.tc, ticket.ts) = (row.incMax - 2, now - row.incCycleMil + 5_000);
         Show(Kit.TicketPill(TicketKind.pvp, static () => { }, out _));
-        Assert.Equal($"{row.incMax - 1} / {row.incMax} 5s", Shown());
+        Assert.Equal($"{row.incMax - 2} / {row.incMax} 5s", Shown());
         Play(2.5);
         Assert.EndsWith("3s", Shown());
-        Play(5);
+        Play(3.2);
+        Assert.Equal($"{row.incMax - 1} / {row.incMax} {TimeTools.ToText(TimeSpan.FromSeconds(row.incCycleSec), 0)}", Shown());
+        ticket.ts -= row.incCycleMil;
+        AlarmMan.In.RingAll();
         Assert.Equal($"{row.incMax} / {row.incMax}", Shown());
     }
 

@@ -39,7 +39,8 @@ public abstract class TicketBase : Component
     {
         var now = TimeSvr.NowJs;
         curTicket = Ticket.CalcTotalCount(now);
-        remainedSec = Ticket.GetRemainedSec(now);
+        // The rule counts the first second of a new wait as its last.
+        remainedSec = Ticket.GetRemainedSec(now) is > 0 and var left ? left : Ticket.tbl.incCycleSec;
         CheckListenCycle(now);
         Draw();
     }

@@ -32,6 +32,18 @@ public sealed class SkillTests : ArenaTest
     }
 
     [Fact]
+    public void Where_foes_have_no_levels_the_inquisitor_strikes_at_once()
+    {
+        Arena.Open("inquisitor");
+        var hunter = StageMan.In.actors[0];
+        var foe = Meet(hunter, "100", 1);
+        hunter.ai.InitStage(GAME_MODE.Pvp);
+        StageMan.In.StartCurMode();
+        Play(1);
+        Assert.True(WoundsOf(foe) > 0);
+    }
+
+    [Fact]
     public void An_assassin_who_is_called_away_while_she_is_gone_is_back_in_her_place()
     {
         var hunter = Place("assassin");

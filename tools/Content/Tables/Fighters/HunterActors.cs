@@ -69,7 +69,7 @@ static class HunterActors
         (row.attackType, row.attackLocation) = IsShooter(row.actorID)
             ? (ATTACK_TYPE.RANGE, LOCATION.BOTH)
             : (ATTACK_TYPE.MELEE, LOCATION.LAND);
-        row.stepsInStage = row.stepsInPvp = HunterActions.StepsOf(row.actorID);
+        (row.stepsInStage, row.stepsInPvp) = (HunterActions.StepsOf(row.actorID), HunterActions.DuelStepsOf(row.actorID));
         row.activeActionID = HunterActions.ActiveOf(row.actorID);
         row.activeSkillCD = Balance.HunterTerms[row.actorID].SkillDelay;
     }

@@ -18,7 +18,7 @@ sealed record ActiveSkill(Words Does, Words Tells)
              "맨 뒤의 적 곁에 나타나 공격력의 {0}%만큼 세 번 찌르고 돌아옵니다."),
             ("The front door was watched.", "앞문에는 보는 눈이 있었습니다.")),
         [ASSASSIN_ACTIVE_02] = new(
-            ("Cuts three times around herself, each for {0}% of attack.", "주위를 세 번 베어 한 대마다 공격력의 {0}%만큼 피해를 줍니다."),
+            ("Cuts those in front three times, each for {0}% of attack.", "앞에 선 적을 세 번 베어 한 대마다 공격력의 {0}%만큼 피해를 줍니다."),
             ("One for hello would have been enough.", "인사는 한 번이면 충분했을 텐데요.")),
         [RAKSHASA_ACTIVE_01] = new(
             ("Leaps at the nearest enemy: {0}% of attack, then {1}% and a shove.", "가장 가까운 적에게 뛰어들어 공격력의 {0}%, 이어서 {1}%만큼 피해를 주고 밀쳐 냅니다."),

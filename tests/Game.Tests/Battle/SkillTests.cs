@@ -57,10 +57,12 @@ public sealed class SkillTests : ArenaTest
     }
 
     [Theory]
-    [InlineData(false, 3)]
-    [InlineData(true, 1)]
-    public void Skeletons_rise_only_while_their_doctor_stands(bool falls, int risen)
+    [InlineData(1, false, 3)]
+    [InlineData(1, true, 1)]
+    [InlineData(3, false, 3)]
+    public void Skeletons_rise_one_by_one_while_their_doctor_stands(int speed, bool falls, int risen)
     {
+        GTimer.speed = speed;
         var skill = Tables.Skill.Db.data.Values.First(row => row.statID == STAT.VOODOODOCTOR_ACTIVE_01);
         UserData.UserDataMan.data.skills.GetSkillsOf(skill.hunterID).Set(skill.skillID, Tables.Stat.GetVoodooSummonIncLv(1));
         var doctor = Place("voodooDoctor");
@@ -69,7 +71,9 @@ public sealed class SkillTests : ArenaTest
         var seconds = 0f;
         for (; Count() == 0 && seconds < 3; seconds += 1 / 60f) Play();
         if (falls) doctor.battle.TakeDamage(new BigNum(1, "zz"), attacker: null, DAMAGE_TYPE.None, isDodgePossible: false);
-        Play(0.7);
+        Play(0.2);
+        Assert.Equal(1, Count());
+        Play(0.5);
         Assert.Equal(risen, Count());
 
         static int Count() => StageMan.In.actors.Count(actor => actor.actorID == "voodooSkeleton");

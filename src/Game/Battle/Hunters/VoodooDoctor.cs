@@ -27,7 +27,10 @@ public sealed class VoodooDoctor : Hunter
         ai.step.AddStepUsedCount();
     }
 
-    /// <summary>One after the other, somewhere ahead, for as long as he stands. Each has a share of his figures.</summary>
+    /// <summary>
+    /// One after the other, somewhere ahead, for as long as he stands: the player sees each of them come, however fast the battle runs. Each
+    /// has a share of his figures.
+    /// </summary>
     IEnumerator<Wait> SummonSkeletonCo(Tables.ActorAction.Data actionData, double skillPower, int summonCnt)
     {
         for (var i = 0; i < summonCnt && battle.status.isLive; i++)
@@ -36,7 +39,7 @@ public sealed class VoodooDoctor : Hunter
             var skeleton = Placing.Pop(Constant.POOL_OBJECT.SUMMON_SKELETON, StageMan.In.etcHolder);
             Placing.Place(skeleton, stage.stageMode, battle.actorTag, ACTOR_SIZE.s, new Vector3(x, Placing.PickHeight(), 0),
                 new NStat.Stat_Battle_Summon(this, skillPower), new BattleStatus());
-            yield return YieldCache.WaitForSeconds(SecondsBetween);
+            yield return YieldCache.WaitForSeconds(SecondsBetween * GTimer.speed);
         }
     }
 }

@@ -92,6 +92,25 @@ public class DuelTests : MarchTest
     }
 
     [Fact]
+    public void Either_of_two_twins_may_strike_first()
+    {
+        Begin();
+        Record.hPresets.SetPreset("pvp", ["barbarian"]);
+        var results = new HashSet<PvpResultType>();
+        for (var i = 0; i < 12; i++)
+        {
+            var twin = new PvpData();
+            twin.GenPvpData(Record);
+            IField.In!.Begin(GAME_MODE.Pvp, twin);
+            PlayUntil(() => Field.GetCurState() == STAGE_STATE.PLAY);
+            foreach (var actor in Field.actors) actor.battle.stat.stat[STAT.HP] = 1;
+            Play(5);
+            results.Add(Duels.result);
+        }
+        Assert.Equal([PvpResultType.win, PvpResultType.lose], results.Order());
+    }
+
+    [Fact]
     public void The_ring_is_closed_for_the_days_last_ten_minutes()
     {
         var day = new DateTime(2026, 3, 4, 0, 0, 0, DateTimeKind.Utc);

@@ -20,7 +20,10 @@ public sealed class StagePvp : StageFight
         BackgroundGenerator.In.GenerateBackgroundPVP(StageMan.In.backgroundHolder);
         var own = new PvpData();
         own.GenPvpData(UserDataMan.data);
-        var (left, right) = (Generate(own, ACTOR_TAG.ALLY), Generate((PvpData)param!, ACTOR_TAG.ENEMY));
+        // Between equals, the order in which a frame moves them decides. So a toss does.
+        var right = Rands.PercentF(50) ? Generate((PvpData)param!, ACTOR_TAG.ENEMY) : null;
+        var left = Generate(own, ACTOR_TAG.ALLY);
+        right ??= Generate((PvpData)param!, ACTOR_TAG.ENEMY);
         Logic_GamePvp.In.StartPvp(left, right);
         return UIID.Pop_PVPReady.Open(new PvpReady.OpenData(left.emblem, left.teamName, right.emblem, right.teamName));
     }

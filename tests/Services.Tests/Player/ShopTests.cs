@@ -1,3 +1,4 @@
+using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 using LanternMarch.Tables;
 
@@ -21,15 +22,24 @@ public class PlayerShopTests : ClientTest
         Assert.Contains("ItemBox", Assert.Single(TakeErrors()));
     }
 
-    [Fact]
-    public void A_payment_in_cash_counts_once_and_brings_a_thank_you()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // the game ended before it heard that he has his goods
+    public void A_payment_in_cash_counts_once_and_brings_a_thank_you(bool isHeard)
     {
         var payment = new Payment { transaction = "t1" };
-        for (var i = 0; i < 2; i++)
+        if (isHeard) Client.In.Deliver("jewels1", payment);
+        else
         {
-            Client.In.BuyStuff("jewels1", payment);
+            ServerMan.In.SendReq(PID.BuyStuff, new BuyStuffReq { product = "jewels1", pay = payment });
             Play(0.1);
+            Client.In.Logout();
+            Client.In.Login();
+            PlayUntil(() => Client.AllReady);
         }
+        Play(0.1);
+        Client.In.Deliver("jewels1", payment);
+        Play(0.1);
         Assert.Equal((Shop.Get("jewels1")!.quantity, 1100), (Record.asset.jewel, Record.shopInfo.GetTotalPay(PayKind.cash)));
         Play(2);
         MailMan.In.SyncMail();

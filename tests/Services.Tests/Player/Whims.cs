@@ -106,9 +106,7 @@ sealed class Whims(Random dice)
     void PayCash()
     {
         var product = Pick([.. Shop.Db.data.Values.Where(row => row.NeedIAP() && ShopLocks.IsBuyable(Record, row, TimeSvr.NowJs))]);
-        var payment = new Payment { transaction = $"t{dice.Next(30)}", payId = "p" };
-        if (product.buyKind == BuyKind.itemBox) Client.In.BuyBox(product.id, payment);
-        else Client.In.BuyStuff(product.id, payment);
+        Client.In.Deliver(product.id, new() { transaction = $"t{dice.Next(30)}", payId = "p" });
     }
 
     void BuyTickets()

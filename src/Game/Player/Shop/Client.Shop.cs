@@ -49,9 +49,15 @@ public sealed partial class Client
         });
     }
 
-    /// <summary>The store has been paid: now the player gets his goods.</summary>
-    public SentPacket? Deliver(string productID, Payment paid) =>
-        Shop.Get(productID)?.buyKind == BuyKind.itemBox ? BuyBox(productID, paid) : BuyStuff(productID, paid);
+    /// <summary>
+    /// The store has been paid: now the player gets his goods, and what is due for having spent so much. Where the payment comes again, only
+    /// that may be missing: the game may have ended before it heard of the first time.
+    /// </summary>
+    public SentPacket? Deliver(string productID, Payment paid)
+    {
+        var sent = Shop.Get(productID)?.buyKind == BuyKind.itemBox ? BuyBox(productID, paid) : BuyStuff(productID, paid);
+        return sent?.AddWaiter((_, _, _) => ClaimPayback(), isModal: false);
+    }
 
     /// <summary>Takes the price, if the player can have the product now. What the store was paid for, he gets in any case.</summary>
     bool CheckPay(Shop.Data row, Payment? purchase)
@@ -69,12 +75,10 @@ public sealed partial class Client
         return !row.NeedIAP();
     }
 
-    void OnBought(Shop.Data row)
+    static void OnBought(Shop.Data row)
     {
-        if (!row.NeedIAP()) return;
         // Only now, as the store may hand a purchase over twice.
-        ShopSale.Pay(Record, row);
-        ClaimPayback();
+        if (row.NeedIAP()) ShopSale.Pay(Record, row);
     }
 
     /// <summary>The gifts for having spent so much in cash.</summary>

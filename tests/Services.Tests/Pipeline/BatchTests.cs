@@ -31,6 +31,17 @@ public class BatchTests : PipelineTest
     }
 
     [Fact]
+    public void A_burst_without_end_is_reported_all_the_same()
+    {
+        for (var lv = 1; lv <= 3; lv++)
+        {
+            PackHunterCombo.PushSkillLvUp("DK0100", lv, 5);
+            Play(5);
+        }
+        Assert.Equal(["HunterCombo"], Open);
+    }
+
+    [Fact]
     public void What_a_purchase_rests_on_goes_before_it()
     {
         PackHunterCombo.PushSkillLvUp("DK0100", 1, 5);

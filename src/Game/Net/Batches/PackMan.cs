@@ -30,7 +30,13 @@ public sealed partial class PackMan : SingletonMonoN<PackMan>, ILoggable
     internal T Find<T>() where T : IPacker => (T)infos[typeof(T)].packer;
 
     public void Push<T>(object data) where T : IPacker => infos[typeof(T)].Push(data);
-    public void ResetTimer<T>() where T : IPacker => infos[typeof(T)].ts = TimeSvr.NowJs;
+
+    /// <summary>Has the changes of a burst wait for its end. Where the backend is near, none waits that long.</summary>
+    public void ResetTimer<T>() where T : IPacker
+    {
+        if (!Backend.In.IsNear) infos[typeof(T)].ts = TimeSvr.NowJs;
+    }
+
     public void SetInterval<T>(float intervalSec) where T : IPacker =>
         infos[typeof(T)].interval = (long)(intervalSec * TimeTools.ONE_SEC_MIL);
 

@@ -22,6 +22,9 @@ sealed class Publisher : IPublisher
     readonly PublisherStore store;
     Action<string> tell = static _ => { };
 
+    /// <summary>Who plays; 0 before a login.</summary>
+    internal long Member { get; private set; }
+
     internal Publisher(StandIns owner)
     {
         this.owner = owner;
@@ -64,8 +67,8 @@ sealed class Publisher : IPublisher
     /// <summary>The same player is always the same member.</summary>
     void Login(string id, string serial)
     {
-        var member = BitConverter.ToInt64(SHA256.HashData(Encoding.UTF8.GetBytes(serial))) & long.MaxValue;
-        Answer(id, "onLogin", new { access_token = $"{Guid.NewGuid():N}", member = new { member_id = member } }, owner.Has(Trouble.Member));
+        Member = BitConverter.ToInt64(SHA256.HashData(Encoding.UTF8.GetBytes(serial))) & long.MaxValue;
+        Answer(id, "onLogin", new { access_token = $"{Guid.NewGuid():N}", member = new { member_id = Member } }, owner.Has(Trouble.Member));
     }
 
     static void SayWhereHelpLies() => Say(

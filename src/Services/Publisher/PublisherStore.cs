@@ -49,15 +49,16 @@ sealed class PublisherStore(Publisher publisher, StandIns owner)
     {
         var id = $"{Guid.NewGuid():N}";
         var record = new StoreRecord { store_product_id = product, transaction_id = id, pay_id = id };
-        Unfinished = [.. Unfinished, record];
+        Unfinished = [.. Unfinished, record with { wrong_member = $"{publisher.Member}" }];
         publisher.Answer("main", "onPurchase", record);
     }
 
-    internal void TellUnfinished(string id) => publisher.Answer(id, "onRetryPurchase", Unfinished);
+    internal void TellUnfinished(string id) => publisher.Answer(id, "onRetryPurchase", Unfinished.Select(
+        record => record.wrong_member == $"{publisher.Member}" ? record with { wrong_member = null } : record));
 
     internal void Finish(string purchase) => Unfinished = [.. Unfinished.Where(record => record.transaction_id != purchase)];
 
-    /// <summary>Paid, and perhaps not given yet. On the disk before anybody hears of it.</summary>
+    /// <summary>Paid, and perhaps not given yet, each with who paid. On the disk before anybody hears of it.</summary>
     static StoreRecord[] Unfinished
     {
         get => JsonSerializer.Deserialize<StoreRecord[]>(Settings.Current.GetText(UnfinishedKey, "[]"))!;

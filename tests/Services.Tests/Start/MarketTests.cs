@@ -52,6 +52,28 @@ public sealed class MarketTests : StartTest
     }
 
     [Fact]
+    public void What_a_guest_paid_for_waits_for_him_and_goes_to_nobody_else()
+    {
+        using (var guest = Start(Trouble.GameCentre))
+        {
+            guest.Press("Go on as a guest");
+            guest.March();
+            Logic_Network.In.RequestBuyStuff(Jewels);
+            guest.PlayUntil("A test purchase");
+            guest.Press("Yes");
+        }
+        using (var other = Start())
+        {
+            other.March();
+            Assert.Equal(0, Held);
+        }
+        using var again = Start(Trouble.GameCentre);
+        again.Press("Go on as a guest");
+        again.March();
+        Assert.Equal(Tables.Shop.Get(Jewels)!.quantity, Held);
+    }
+
+    [Fact]
     public void What_the_store_tells_twice_is_given_once_and_the_next_purchase_is_waited_for()
     {
         using var game = Start();

@@ -29,6 +29,9 @@ public enum NetEnding
     /// <summary>What it kept was moved or deleted.</summary>
     SaveLost,
 
+    /// <summary>It is far away, and can't be reached.</summary>
+    Unreachable,
+
     LoginRefused,
     LoggedInElsewhere,
     ServiceClosed,

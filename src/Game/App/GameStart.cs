@@ -33,6 +33,8 @@ public static class GameStart
         GameScenes.Enter();
         TimeKeeper.Make();
         _ = AppMan.In;
+        // Or those who count players would not be ready yet when he signs in.
+        if (Outside.IsConnected) _ = Analy.In;
         ServerMan.In.Notices = new NetNotices();
         NetInit.In.onComplete += static () =>
         {

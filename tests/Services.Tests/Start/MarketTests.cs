@@ -1,3 +1,4 @@
+using System.Text.Json;
 using LanternMarch.Network;
 using LanternMarch.UI;
 using LanternMarch.UIStage;
@@ -95,6 +96,19 @@ public sealed class MarketTests : StartTest
             Logic_Network.In.RequestBuyStuff(Jewels);
             game.PlayUntil("A test purchase");
         }
+    }
+
+    [Fact]
+    public void Whoever_counts_players_hears_of_their_first_steps_once()
+    {
+        for (var start = 0; start < 2; start++)
+        {
+            using var game = Start();
+            game.March();
+        }
+        var told = File.ReadLines(PathOf("events.log")).Select(line => JsonElement.Parse(line)).ToLookup(
+            line => line.GetProperty("service").GetString(), line => line.GetProperty("eventName").GetString());
+        foreach (var service in (string[])["appsflyer", "firebase"]) Assert.Equal(["af_app_open", "af_login", "af_login_clear"], told[service]);
     }
 
     [Fact]

@@ -39,6 +39,10 @@ public sealed partial class ServerMan
     public event Action<long>? onRecentMailTs;
 
     public long? currentSessionId { get; private set; }
+
+    /// <summary>The backend's news have come to the present session. Until then they may still be of the one before.</summary>
+    bool isSessionTold;
+
     public ServiceStatus? serviceStatus { get; private set; }
     public UserStatus? userStatus { get; private set; }
 
@@ -54,6 +58,7 @@ public sealed partial class ServerMan
         {
             currentSessionId = newSid;
             packetCounter = newSid - newSid % NumbersPerSession;
+            isSessionTold = userStatus?.sid == newSid;
         });
     }
 
@@ -72,10 +77,14 @@ public sealed partial class ServerMan
         userStatus = Parse<UserStatus>(json);
         if (StringTools.GetSafe(userStatus.status, USER_STATUS_NORMAL) is not USER_STATUS_NORMAL and var status)
             Notices?.End(NetEnding.AccountClosed, status);
-        if (currentSessionId != null && userStatus.sid != null && currentSessionId != userStatus.sid)
-            End(NetEnding.LoggedInElsewhere);
-        else
-            HandleNewMail(userStatus.mail ?? 0);
+        if (userStatus.sid is { } sid && IsOtherSession(sid)) End(NetEnding.LoggedInElsewhere);
+        else HandleNewMail(userStatus.mail ?? 0);
+    }
+
+    bool IsOtherSession(long sid)
+    {
+        isSessionTold |= sid == currentSessionId;
+        return currentSessionId is { } own && sid != own && (isSessionTold || sid > own);
     }
 
     public void HandleNewMail(long recentMailTs) => onRecentMailTs?.Invoke(recentMailTs);

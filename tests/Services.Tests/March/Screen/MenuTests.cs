@@ -117,6 +117,8 @@ public class MenuTests : StageScreenTest
     {
         Begin();
         var fold = Part<UIStageEtcFold>();
+        // However long nobody has touched anything.
+        Play(9);
         World.Input.Click(MenuButton(ETC_FOLD));
         World.Input.Click(MenuButton(ETC_FOLD));
         Play(0.6);

@@ -12,7 +12,10 @@ public sealed class PassingMenu : Component
 
     public Action Leave { get; set; } = () => { };
 
-    protected override void OnEnable() => (isTouched, quiet) = (false, 0);
+    protected override void OnEnable() => Begin();
+
+    /// <summary>It has just come: for one that waits out of sight, not switched off.</summary>
+    internal void Begin() => (isTouched, quiet) = (false, 0);
 
     protected override void Update()
     {

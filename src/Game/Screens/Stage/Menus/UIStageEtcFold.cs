@@ -43,6 +43,7 @@ public sealed class UIStageEtcFold : Component
     {
         if (isMoving) return;
         (isMoving, isOpend) = (true, !isOpend);
+        if (isOpend) drawer.Object.Find<PassingMenu>()!.Begin();
         var seconds = isOpend ? 0.5f : 0.3f;
         drawer.Object.Rect.ShiftTo(new Vector2(isOpend ? -Way : 0, 0), seconds).Ease(Ease.OutQuart).OnDone(() => isMoving = false);
         arrowFlip.Object.RotateTo(isOpend ? -180 : 0, seconds).Ease(Ease.OutQuart);

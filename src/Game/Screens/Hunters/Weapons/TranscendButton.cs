@@ -23,7 +23,7 @@ sealed class TranscendButton : PlateButton
     {
         (this.star.Text, Interactable) = (star, isOn);
         if (stonePrice.Appear(stones > 0)) this.stones.Text = $"{stones}";
-        if (jewelPrice.Appear(jewels > 0)) this.jewels.Text = $"{jewels}";
+        if (jewelPrice.Appear(jewels > 0)) this.jewels.Text = jewels.InFull();
     }
 
     protected override void Show(Colour ink, bool isOff)

@@ -25,15 +25,13 @@ public class MarchingTests : MarchTest
         Assert.InRange(Time.Now - start, 15, 25);
     }
 
+    /// <summary>Or it would lose the same fight all night.</summary>
     [Fact]
-    public void A_march_that_nobody_watches_holds_its_stage()
+    public void A_march_that_nobody_watches_falls_back_too()
     {
-        Begin(stage: 5);
+        Begin();
         Play(61);
         Begin(stage: 9);
-        Fell(ALLY);
-        Assert.Equal(9, NextStage());
-        AppMan.In.SetLastInputTs();
         Fell(ALLY);
         Assert.Equal(8, NextStage());
     }

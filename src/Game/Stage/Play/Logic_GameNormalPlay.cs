@@ -13,9 +13,6 @@ public sealed partial class Logic_GameNormalPlay
 {
     const int Skipped = 31020;
 
-    /// <summary>Seconds without a touch, after which a defeat takes no stage: whoever is away loses none either.</summary>
-    const float Alone = 60;
-
     static readonly Vector3 boxPlace = new(10, -2.1f, 0);
 
     readonly SafeCoroutine _waitGoNextCo;
@@ -79,7 +76,7 @@ public sealed partial class Logic_GameNormalPlay
         else
         {
             wall.Lose();
-            if (AppMan.In.elapsedLastInputSec < Alone) next--;
+            next--;
         }
         Run.MoveStage(next);
         _waitGoNextCo.Start(GoNext(curMaxStage, Run.stage));

@@ -12,18 +12,25 @@ public sealed partial class Input
     readonly TouchFinder finder = new();
     Vector2 pointer, start;
     SceneObject? touched, pressed, clicked, dragged;
-    bool isDown;
+    bool isDown, wasPressed;
 
     internal Input(World world)
     {
         this.world = world;
-        world.Each(Phase.Layout, Hover);
+        world.Each(Phase.Layout, () =>
+        {
+            wasPressed = false;
+            Hover();
+        });
     }
 
     /// <summary>How far a touch may stray and still click, in pixels of the window: five for each 100 dots per inch.</summary>
     public float DragThreshold { get; set; } = 5;
 
     public bool IsDown => isDown;
+
+    /// <summary>The same for whoever looks once a frame: a touchpad's tap is over before he does.</summary>
+    public bool IsTouched => isDown || wasPressed;
 
     /// <summary>The back key, where no text is being typed.</summary>
     public event Action? Back;
@@ -41,7 +48,7 @@ public sealed partial class Input
     {
         Cancel();
         Move(place);
-        (isDown, start) = (true, place);
+        (isDown, wasPressed, start) = (true, true, place);
         touched = finder.Find(ToWorld(place));
         if (ComesTooSoonFor(touched)) touched = null;
         pressed = Target(touched);

@@ -22,6 +22,6 @@ public sealed partial class AppMan
 
     protected override void Update()
     {
-        if (World.Current.Input.IsDown) SetLastInputTs();
+        if (World.Current.Input.IsTouched) SetLastInputTs();
     }
 }

@@ -108,6 +108,13 @@ public class MenuTests : StageScreenTest
         Play();
         Assert.False(Shows(INVENTORY));
         World.Input.Click("Prepare");
+        Play(0.1);
+        Assert.True(Shows(INVENTORY));
+        // A touchpad's tap is over within a frame.
+        World.Input.Click(new Vector2(300, 300));
+        Play(0.1);
+        Assert.False(Shows(INVENTORY));
+        World.Input.Click("Prepare");
         Play(10);
         Assert.Equal((false, false), (Shows(INVENTORY), MenuButton(SUB_CONTENTS).Object.Find<Button_Pop>()!.IsClicked));
     }

@@ -7,7 +7,7 @@ public sealed class PassingMenu : Component
 {
     const float Patience = 8;
 
-    bool isTouched;
+    bool isNew, isTouched;
     float quiet;
 
     public Action Leave { get; set; } = () => { };
@@ -15,11 +15,13 @@ public sealed class PassingMenu : Component
     protected override void OnEnable() => Begin();
 
     /// <summary>It has just come: for one that waits out of sight, not switched off.</summary>
-    internal void Begin() => (isTouched, quiet) = (false, 0);
+    internal void Begin() => (isNew, isTouched, quiet) = (true, false, 0);
 
     protected override void Update()
     {
-        var isDown = Object.World.Input.IsDown;
+        // The touch that called it may have been shorter than a frame.
+        var isDown = Object.World.Input.IsTouched && !isNew;
+        isNew = false;
         quiet = isDown ? 0 : quiet + Time.Delta;
         if (isTouched && !isDown || quiet > Patience) Leave();
         isTouched = isDown;

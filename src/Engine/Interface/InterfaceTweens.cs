@@ -21,7 +21,8 @@ public static class InterfaceTweens
     public static Tween<float> ScrollTo(this ScrollView view, float position, float seconds)
     {
         view.Halt();
-        return view.Animate(static v => v.Position, static (v, p) => v.Position = p, position, seconds);
+        // What has just got shorter lies beyond its end, and the pull back must not outlive the tween.
+        return view.Animate(static v => v.Position, static (v, p) => (v.Position, v.Speed) = (Math.Clamp(p, 0, 1), 0), position, seconds);
     }
 
     /// <summary>Types a text letter by letter; its tags are never cut.</summary>

@@ -92,13 +92,18 @@ public sealed class ScrollTests : TestScreen
         Assert.Equal(end, view.Scrolled);
     }
 
-    [Fact]
-    public void A_list_that_gets_shorter_shows_its_end_at_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // as a chat does with every change
+    public void A_list_that_gets_shorter_shows_its_end_at_once(bool isSentThere)
     {
         view.Position = 0;
         Play();
         foreach (var row in view.Content!.Object.Children.Skip(8).ToArray()) row.SetActive(false);
+        if (isSentThere) view.ScrollTo(0, 0.2f);
         Play();
+        Assert.Equal(100, view.Scrolled);
+        Play(1);
         Assert.Equal(100, view.Scrolled);
         Painter.Collect();
         Assert.Contains(Painter.Seen(), s => s.Graphic.Shown == "Row 7");

@@ -14,6 +14,8 @@ public sealed class OptionsTests : StartTest
         using (var game = Open())
         {
             foreach (var one in Switches) game.World.Input.Click(one);
+            // The disk has it already, should something kill the game.
+            LocalData.In.Open(LocalData.In.account);
             Assert.Equal((true, true, false), (SoundMan.muteBgm, SoundMan.muteSfx, LocalData.data.gameCache.onDialog));
             game.Press("Copy");
             Assert.Equal(Client.In.shortId, Device.Current.Clipboard);

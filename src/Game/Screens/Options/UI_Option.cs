@@ -48,6 +48,7 @@ public sealed partial class UI_Option : UIObject
     static void SetDialog(bool isOn)
     {
         LocalData.data.gameCache.onDialog = isOn;
+        LocalData.data.SaveAll();
         if (!isOn) Logic_Dialog.In.StopDialog();
     }
 

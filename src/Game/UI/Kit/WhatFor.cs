@@ -14,7 +14,7 @@ public static partial class Kit
         "teamCoin" => Say("Company coins, from duels, buy weapons.", "결투로 버는 행렬 주화로 무기를 사요."),
         "hellCoin" => Say("Hell coins buy offerings.", "지옥 주화로 제물을 사요."),
         "pvp" => Say("Each duel takes a ticket.", "결투 한 번에 입장권 한 장이 들어요."),
-        "dun" => Say("Each visit to the temple takes a key.", "사원에 한 번 갈 때 열쇠 하나가 들어요."),
+        "dun" => Say("Each floor won in the temple takes a key.", "사원에서 한 층을 이길 때마다 열쇠 하나가 들어요."),
         _ => null,
     };
 }

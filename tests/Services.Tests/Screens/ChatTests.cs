@@ -49,7 +49,7 @@ public sealed class ChatTests : PressTest
         Assert.EndsWith(" <b>moon</b>", Lines[^1]);
         Assert.DoesNotContain(slang, Lines[^1]);
 
-        foreach (var silent in (string[])["", "@?logout facebook"])
+        foreach (var silent in (string[])["", "  ", "@?logout facebook"])
         {
             Seen<InputField>()[0].OnText(silent);
             Seen<InputField>()[0].OnKey(EditKey.Enter);

@@ -58,6 +58,7 @@ public sealed partial class Chatting : UIObject
 
     void OnInputMessage(string text)
     {
+        text = text.Trim();
         if (text == "" || Chat.PostMsg(text.Length > ChatMan.MAX_CHAT_MSG_LEN ? text[..ChatMan.MAX_CHAT_MSG_LEN] : text)) inputField.Text = "";
         else ShortMsg.Show(Kit.Say("Nobody hears you yet. Try again in a moment.", "아직 아무도 듣지 못합니다. 잠시 뒤에 다시 말해 주세요."));
         World.Current.Input.Focus(inputField);

@@ -117,6 +117,23 @@ public sealed class FirstWeekTests : StartTest
         next.PlayUntil(Waited);
     }
 
+    [Fact]
+    public void Whoever_left_before_he_chose_a_hell_finds_the_gates_again()
+    {
+        using (var game = Start())
+        {
+            game.March();
+            Record.stageInfo.MoveStage(120);
+            Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
+            game.Press("Walk on");
+        }
+        using var next = Start();
+        next.March();
+        next.Play(1.5);
+        foreach (var button in (string[])["Mountain of Blades", "Choose who goes", "Depart"]) next.Press(button);
+        next.PlayUntil(static () => IField.In is { isMarching: true }, "the march");
+    }
+
     static int Gain(Action play)
     {
         var before = Record.asset.jewel;

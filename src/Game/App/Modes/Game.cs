@@ -43,7 +43,8 @@ public sealed class Game : PlayMode
             yield return Wait.For(() => !isIntroShowing);
         if (Logic_OfflineMode.In.CheckAndTakeOfflineReward()) yield break;
         StageMan.In.InitMode(GAME_MODE.Normal);
-        StageMan.In.StartCurMode();
+        if (Logic_Samsara.In.HasToChoose) Logic_Samsara.In.ChooseHell();
+        else StageMan.In.StartCurMode();
     }
 
     /// <summary>What the first fight shows at once, its place and the team, and the night market, which is a touch away from then on.</summary>

@@ -13,6 +13,10 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
     /// <summary>From its beginning until the next run has a hell to begin in.</summary>
     public bool isSamsaraProcessing { get; internal set; }
 
+    /// <summary>The player left the game after a rebirth, and has no hell to go on in. Where each visit takes a ticket, he may have paid.</summary>
+    public bool HasToChoose =>
+        Record.playInfo.totalSamCount > 0 && Record.stageInfo.maxStage == 0 && !Tables.Themes.IsEliteTheme(Record.stageInfo.theme);
+
     static UserDataCore Record => UserDataMan.data;
 
     protected override void OnEnable() => this.Hear(EVENT.REFRESH_UI, CheckReserveCost);
@@ -48,6 +52,13 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
         CondiMan.BroadCast(ConditionKind.sam, 1, kind.ToString(), add, 1);
         CondiMan.BroadCast(ConditionKind.sam, 2, Record.stageInfo.theme, add, 1);
         CondiMan.BroadCast(ConditionKind.teamRank, 0, null, cur, Record.stageInfo.GetTeamRank());
+    }
+
+    /// <summary>Leads to the gates, from one of which the march goes on.</summary>
+    public void ChooseHell()
+    {
+        isSamsaraProcessing = true;
+        UIID.Pan_ThemeSelect.Open();
     }
 
     /// <summary>For a record that begins anew.</summary>

@@ -139,12 +139,13 @@ public sealed class BundleTests : TestWorld
         return loader;
     }
 
+    /// <summary>Frames last as long as they count: the host is real, and the game waits for it by its own clock.</summary>
     void PlayUntil(Func<bool> isDone)
     {
         for (var frames = 0; !isDone(); frames++)
         {
-            Assert.True(frames < 3200, "It took too long.");
-            Thread.Sleep(10);
+            Assert.True(frames < 2000, "It took too long.");
+            Thread.Sleep(17);
             Play();
         }
     }

@@ -16,7 +16,10 @@ public sealed class CrashTests : StartTest
         AppMan.In.SetDevMode(isDeveloper);
         game.March();
         game.World.Post(() => throw new InvalidOperationException("The lantern fell."));
-        game.Play(7);
+        game.Play(4);
+        // He has the time to read why.
+        Assert.Equal(!isDeveloper, game.Shows("The lantern went out"));
+        game.Play(3);
         Assert.Single(game.TakeErrors());
         Assert.Equal(!isDeveloper, game.World.QuitRequested);
         var report = File.ReadAllText(PathOf("vaktexceptions.txt"));

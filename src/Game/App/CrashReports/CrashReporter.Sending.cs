@@ -92,7 +92,8 @@ public sealed partial class CrashReporter
         Journal.Info("Assert&Exception Occured");
         UI.ShortMsg.ShowHard(
             UI.Kit.Say("The lantern went out", "등불이 꺼졌습니다"),
-            UI.Kit.Say("Start the game again to light it", "게임을 다시 시작해 불을 붙여 주세요"));
+            UI.Kit.Say("Start the game again to light it", "게임을 다시 시작해 불을 붙여 주세요"),
+            SecondsToRead);
         yield return Wait.RealSeconds(SecondsToRead);
         World.Current.Quit();
     }

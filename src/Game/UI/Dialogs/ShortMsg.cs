@@ -24,8 +24,8 @@ public sealed class ShortMsg : Overlay<ShortMsg>
     }
 
     /// <summary>It just stands there, for a game that is about to end.</summary>
-    public static ShortMsg ShowHard(string title, string? subtitle = null) =>
-        In.StopAni().Open().Set(title, subtitle, duration: 1, showOnBottom: false).NoAni();
+    public static ShortMsg ShowHard(string title, string? subtitle = null, float duration = 1) =>
+        In.StopAni().Open().Set(title, subtitle, duration, showOnBottom: false).NoAni();
 
     protected override void Build()
     {

@@ -29,6 +29,19 @@ public sealed class CrashTests : StartTest
     }
 
     [Fact]
+    public void What_ends_the_program_on_another_thread_is_written_down_at_once()
+    {
+        using var game = Start();
+        AppMan.In.StartCrashReports();
+        var reporter = AppMan.In.crashReporter!;
+        var thread = new Thread(() => reporter.WriteLast(new InvalidOperationException("The card fell out.")));
+        thread.Start();
+        thread.Join();
+        Assert.Single(game.TakeErrors());
+        Assert.Contains("The card fell out.", File.ReadAllText(PathOf("vaktexceptions.txt")));
+    }
+
+    [Fact]
     public void A_full_disk_is_no_crash_but_told_until_the_player_has_read_it()
     {
         using (var first = Start()) first.March();

@@ -48,6 +48,16 @@ public sealed partial class CrashReporter
         FinalWorking(isNew: earlier == "");
     }
 
+    /// <summary>
+    /// For what fails outside the game's own frames, in the window or on another thread. The program ends right there, so the report is
+    /// only written: what has to be sent is sent at the next start.
+    /// </summary>
+    public void WriteLast(Exception exception) => world.Do(() =>
+    {
+        Journal.Failed(exception);
+        if (m_eWriteMode != eCrashWriteType.EWRITEOFF) WriteFileLog(BufferToText(), isPending: true);
+    });
+
     static IEnumerator<Wait> ScreenShot()
     {
         var picture = new FileInfo(GetScreenShotFullPath());

@@ -17,6 +17,7 @@ public sealed partial class CrashReporter : Component
 
     const int m_iMaxLogCount = 30;
 
+    readonly World world = World.Current;
     readonly Clock clock = World.Current.Clock;
 
     // Records come from any thread.
@@ -51,10 +52,17 @@ public sealed partial class CrashReporter : Component
     protected override void Awake()
     {
         World.Current.Journal.WrittenAnywhere += HandleException;
+        AppDomain.CurrentDomain.UnhandledException += EndOfProgram;
         StartRoutine(UpdateCrashRepoter());
     }
 
-    protected override void OnDestroy() => World.Current.Journal.WrittenAnywhere -= HandleException;
+    protected override void OnDestroy()
+    {
+        World.Current.Journal.WrittenAnywhere -= HandleException;
+        AppDomain.CurrentDomain.UnhandledException -= EndOfProgram;
+    }
+
+    void EndOfProgram(object sender, UnhandledExceptionEventArgs failed) => WriteLast((Exception)failed.ExceptionObject);
 
     void HandleException(LogRecord record)
     {

@@ -95,7 +95,7 @@ sealed class WorldWindow : Game
 
         var picture = GraphicsDevice.PresentationParameters;
         Machine.Tell(world, new(picture.BackBufferWidth, picture.BackBufferHeight), seconds, secondsAhead);
-        if (wasAway && !input.IsHidden) world.TellBackground(wasAway = false);
+        if (wasAway && !input.IsHidden) TellBackground(isAway: false);
         world.Step(seconds);
         for (var more = FramesPerPicture - 1; more > 0; more--)
         {
@@ -116,8 +116,14 @@ sealed class WorldWindow : Game
         var now = DateTime.UtcNow;
         var hasSlept = (now - lastFrame).TotalSeconds > SecondsOfSleep;
         lastFrame = now;
-        if (!wasAway && (input.IsHidden || hasSlept)) world.TellBackground(wasAway = true);
+        if (!wasAway && (input.IsHidden || hasSlept)) TellBackground(isAway: true);
         return input.IsHidden;
+    }
+
+    void TellBackground(bool isAway)
+    {
+        world.TellBackground(wasAway = isAway);
+        Speakers.Pause(isAway);
     }
 
     /// <summary>A disk without room for it is no reason to end the game.</summary>

@@ -26,6 +26,20 @@ public sealed class SpeakersTests : TestWorld
     }
 
     [Fact]
+    public void What_sounds_stands_still_with_the_game_and_goes_on_with_it()
+    {
+        Speakers.Connect(World);
+        PlayUntil(() => Sounds.Current.Device != null);
+        new SceneObject("music").Add<SoundSource>(s => (s.Clip, s.Loops) = (World.Content.Clips.Values.First(), true)).Play();
+        PlayUntil(() => Sounds.Current.Playing[0].Handle != null);
+        var player = (SoundEffectInstance)Sounds.Current.Playing[0].Handle!;
+        Speakers.Pause(true);
+        Assert.Equal(SoundState.Paused, player.State);
+        Speakers.Pause(false);
+        Assert.Equal(SoundState.Playing, player.State);
+    }
+
+    [Fact]
     public void Damaged_music_falls_silent()
     {
         var path = Path.GetTempFileName();

@@ -22,6 +22,15 @@ sealed class Speakers(World world) : ISoundDevice
         catch (NoAudioHardwareException) { Journal.Info("There is no sound card, so the game runs silent."); }
     });
 
+    /// <summary>Lets all that sounds stand still with the running game, and go on with it.</summary>
+    public static void Pause(bool isOn)
+    {
+        foreach (var voice in Sounds.Current.Playing)
+            if (voice.Handle is not SoundEffectInstance player) continue;
+            else if (isOn) player.Pause();
+            else if (player.State == SoundState.Paused) player.Resume();
+    }
+
     public void Start(Voice voice)
     {
         voice.Handle = null;

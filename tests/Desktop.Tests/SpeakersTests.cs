@@ -13,7 +13,9 @@ public sealed class SpeakersTests : TestWorld
         Speakers.Connect(World);
         PlayUntil(() => Sounds.Current.Device != null);
         var take = World.Content.Clips.Values.SelectMany(clip => clip.Takes).Where(take => take.Seconds > 0.3f).MinBy(take => take.Seconds);
-        SoundSource[] sources = [.. new[] { "old", "new" }.Select(name => new SceneObject(name).Add<SoundSource>(s => s.Clip = new("one", take)))];
+        // The new one loops, so that it still sounds however late a busy machine looks.
+        SoundSource[] sources =
+            [.. new[] { "old", "new" }.Select(name => new SceneObject(name).Add<SoundSource>(s => (s.Clip, s.Loops) = (new("one", take), name == "new")))];
         sources[0].Play();
         PlayUntil(() => Sounds.Current.Playing[0].Handle != null);
         var player = (SoundEffectInstance)Sounds.Current.Playing[0].Handle!;

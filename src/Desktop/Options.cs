@@ -8,7 +8,7 @@ sealed record Options
     internal static string Help => $"""
         Use: [--dev] [--scene NAME] [--folder PATH] [--trouble NAME,NAME] [--frames COUNT]
           --dev      play as a developer: no exception ends the game
-          --scene    begin elsewhere; LocalPlay leads straight to the field
+          --scene    begin elsewhere: Intro leaves out the logo, LocalPlay the account as well
           --folder   where the saved game lies
           --trouble  what shall go wrong: {string.Join(' ', Enum.GetNames<Trouble>().Skip(1))}
           --frames   how many to play for each one drawn: hours pass in minutes
@@ -25,7 +25,9 @@ sealed record Options
     {
         [] => new(),
         ["--dev", .. var rest] => Read(rest) is { } more ? more with { IsDev = true } : null,
-        ["--scene", var name, .. var rest] when Enum.TryParse<SceneKind>(name, out var scene) =>
+        // The others wait for what comes before them.
+        ["--scene", var name, .. var rest] when Enum.TryParse(name, out SceneKind scene)
+            && scene is SceneKind.Logo or SceneKind.Intro or SceneKind.LocalPlay =>
             Read(rest) is { } more ? more with { Scene = scene } : null,
         ["--folder", var path, .. var rest] => Read(rest) is { } more ? more with { Folder = path } : null,
         ["--trouble", var names, .. var rest] when Enum.TryParse<Trouble>(names, out var trouble) =>

@@ -45,6 +45,22 @@ public class RestTests : StageScreenTest
         Assert.False(page.IsOpened());
     }
 
+    [Fact]
+    public void Only_a_machine_with_a_battery_shows_one()
+    {
+        Begin();
+        UIID.Pop_PowerSaving.Open();
+        Assert.DoesNotContain(Read(), text => text.EndsWith('%'));
+        Device.Current = new Portable();
+        Play(60);
+        Assert.Contains("60%", Read());
+    }
+
+    sealed class Portable : Device
+    {
+        public override float? BatteryLevel => 0.6f;
+    }
+
     /// <summary>Stage 180 is as far as they march alone.</summary>
     [Theory]
     [InlineData(130, 30, 160)]

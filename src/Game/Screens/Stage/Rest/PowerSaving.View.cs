@@ -14,7 +14,7 @@ public sealed partial class PowerSaving
     Image objCharge, flag;
     Rect objMoving;
     TicketBase ticketPvp, ticketDun;
-    Row duels, temple;
+    Row duels, temple, battery;
     Opacity canvasGroup;
 
     protected override void Build()
@@ -41,7 +41,7 @@ public sealed partial class PowerSaving
                     temple = Row(gap: 12).With(
                         Picture(Assets.GetSprite("dun"), 40), Label(Say("Temple", "사원"), Theme.Number.In(Theme.Bone)),
                         ticketDun = TicketCounter(TicketKind.dun, Theme.Name.In(Theme.Bone)))),
-                Row(gap: 8).At(Align.BottomRight, 48, 54).With(
+                battery = Row(gap: 8).At(Align.BottomRight, 48, 54).With(
                     objCharge = Icon("bolt", 24),
                     txtBaterry = Label("", Theme.Number.In(Theme.Bone)),
                     Row(gap: 1).With(sliderBaterry = Bar("hp_ally", 0, 56, thin: false), Plain(Theme.Ash).Size(4, 10))),

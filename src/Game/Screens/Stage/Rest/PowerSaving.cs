@@ -89,8 +89,8 @@ public sealed partial class PowerSaving : UIObject, IHearPress
             var now = Time.LocalNow;
             txtDate.Text = $"{now.Year}.{now.Month}.{now.Day}";
             txtTime.Text = $"{now.Hour}:{now.Minute:00}";
-            var level = Device.Current.BatteryLevel ?? 0.75f;
-            (sliderBaterry.Value, txtBaterry.Text) = (level, $"{(int)(level * 100)}%");
+            var level = Device.Current.BatteryLevel;
+            if (battery.Appear(level != null)) (sliderBaterry.Value, txtBaterry.Text) = (level!.Value, $"{(int)(level * 100)}%");
             yield return Wait.Seconds(60 - now.Second);
         }
     }

@@ -27,8 +27,8 @@ public sealed class CurrencyPill : Component
         this.With(
             Icon = Kit.Picture(null, 40).At(Align.Left, -10),
             row = Row(gap: 8, Align.Right).Fill(32, 0, 16, 0).With(amount = Label("", Theme.Number).OneLine(smallest: 14)),
-            // Changes float below, clear of the number.
-            changes = Area().Size(0, 0).At(Align.Bottom, 0, -34));
+            // Changes float below, clear of the number and of what stands on the right.
+            changes = Area().Size(0, 0).At(Align.Bottom, -22, -34));
         counter = Object.Add<UIAsset>(c => (c.txt, c.trfVariation, c.upColor) = (amount, changes.Object, Theme.Gain));
     }
 

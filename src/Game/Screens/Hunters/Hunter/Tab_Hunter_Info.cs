@@ -11,19 +11,18 @@ public sealed class Tab_Hunter_Info : Component
 {
     readonly Stat_UI uiHunterBases = new Stat_UI_HunterBase(), uiHunterAdd = new Stat_UI_HunterAdd(UserDataMan.data),
         uiTeamMine = new Stat_UI_TeamMine(UserDataMan.data), uiContentMine = new Stat_UI_ContentMine(UserDataMan.data);
+    readonly Stat_UI_Portrait strength = new(UserDataMan.data, Logic_UserTeam.In.userTeam);
 
     const float Line = 33;
 
     Column own, shared, other, elsewhere;
-    Label givesNothing;
+    Label growth, givesNothing;
 
     protected override void Build() => this.With(
         Table(380).At(Align.TopLeft).With(
             Heading(Say("Own strength", "능력치"), Say("Base", "타고난 힘"), Say("Skills, weapon", "기술·무기")), own = Table(380),
             Area().Height(16),
-            Label(Say(
-                "Each level raises the base. Skills and the weapon in hand add their share to it.",
-                "레벨이 오르면 타고난 힘이 커지고, 기술과 무기가 더해져요."), Theme.SmallBody)),
+            growth = Label("", Theme.SmallBody)),
         Table(304).At(Align.TopRight).With(
             Heading(Say("For the whole procession", "행렬 모두에게")), shared = Table(304),
             givesNothing = Label(Say("Nothing yet. Skills and weapons add to it.", "아직 없어요. 기술과 무기가 보태 줘요."), Theme.SmallBody),
@@ -36,6 +35,10 @@ public sealed class Tab_Hunter_Info : Component
         foreach (var sheet in (ReadOnlySpan<Stat_UI>)[uiHunterBases, uiHunterAdd, uiTeamMine, uiContentMine]) sheet.CalculateStat(hunterID);
         var (nature, modes) = (uiHunterBases.Write(), uiContentMine.Write());
         own.ShowFigures(nature, uiHunterAdd.Write(), height: Line);
+        var times = strength.GetGrowth(hunterID);
+        growth.Text = Say(
+            $"What the whole procession gives is added, too. Levels then multiply attack, defence and health by {times}.",
+            $"행렬 모두의 몫도 더해져요. 그다음 레벨이 공격력, 방어력, 체력을 {times}배로 키워요.");
         // Most hunters give the others one or two things.
         var gives = uiTeamMine.Write().Where(figure => !figure.isNothing).ToArray();
         shared.ShowFigures(gives, height: Line);

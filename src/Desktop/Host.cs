@@ -26,8 +26,11 @@ static class Host
         }
     }
 
-    /// <summary>Plays until the window is closed. Opened is called once it stands, to start a game and load its first scene.</summary>
-    public static void Play(Action<World, WorldWindow> opened)
+    /// <summary>
+    /// Plays until the window is closed, and tells whether a new game shall follow. Opened is called once the window stands, to start a game
+    /// and load its first scene.
+    /// </summary>
+    public static bool Play(Action<World, WorldWindow> opened)
     {
         GameStart.ReadAhead();
         using var world = new World(seed: Environment.TickCount) { Language = Machine.Language };
@@ -39,6 +42,7 @@ static class Host
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         window.Run();
+        return world.RestartRequested;
 
         void Quit(PosixSignalContext signal)
         {

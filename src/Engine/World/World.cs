@@ -43,6 +43,9 @@ public sealed class World : IDisposable
     public Input Input { get; }
     public bool QuitRequested { get; private set; }
 
+    /// <summary>The player goes on in a new game.</summary>
+    public bool RestartRequested { get; private set; }
+
     internal Callbacks Callbacks { get; }
     internal RoutineRunner Routines { get; }
     internal LayoutRunner Layout { get; }
@@ -108,6 +111,9 @@ public sealed class World : IDisposable
 
     /// <summary>Asks the host to end the game after this frame.</summary>
     public void Quit() => QuitRequested = true;
+
+    /// <summary>The same, and to begin a new one then.</summary>
+    public void Restart() => QuitRequested = RestartRequested = true;
 
     /// <summary>Ends the game: every component hears of it first, then all objects go.</summary>
     public void Dispose()

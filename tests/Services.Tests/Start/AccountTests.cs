@@ -72,7 +72,7 @@ public sealed class AccountTests : StartTest
             guest.Press("Google Play account");
             guest.PlayUntil("This account already leads a procession.");
             guest.Press("OK");
-            guest.PlayUntil("Start the game again to join it.");
+            guest.PlayUntil("The game begins again to join it.");
             guest.Press("OK");
             guest.PlayUntil(() => guest.World.QuitRequested, "the end");
         }

@@ -59,6 +59,7 @@ public sealed class OptionsTests : StartTest
             game.Press("Start over");
             game.Press("OK");
             game.PlayUntil(() => game.World.QuitRequested, "the end");
+            Assert.True(game.World.RestartRequested);
         }
         using var next = Open();
         Assert.Equal((0, 1), (UserDataMan.data.asset.jewel, UserDataMan.data.stageInfo.stage));

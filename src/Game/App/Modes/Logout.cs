@@ -12,7 +12,7 @@ public sealed class Logout : GameMode
     {
         Relogin = 0,
 
-        /// <summary>Ends the game, as Quit does: nobody starts it again but the player.</summary>
+        /// <summary>Ends the game, as Quit does, and a new one begins.</summary>
         Restart = 1,
 
         /// <summary>Forgets how he signed in.</summary>
@@ -43,7 +43,8 @@ public sealed class Logout : GameMode
         if (mode.HasFlag(Mode.ClearRecentAuth)) NetAuth.SaveRecentAuthKind(null);
         Settings.Current.Flush();
         WebLoading.Show(false);
-        if (isLeaving) World.Current.Quit();
+        if (mode.HasFlag(Mode.Restart)) World.Current.Restart();
+        else if (isLeaving) World.Current.Quit();
         else SceneMan.In.ChangeScene(SceneKind.Login);
     }
 

@@ -12,6 +12,6 @@ public sealed partial class Pop_LangSelect : UIObject
         ToLangSys(1120, language), ToLangSys(1110, language), () =>
         {
             NetInit.SaveLanguage(language);
-            AppMan.In.FinishGame(GM.Logout.Mode.Quit);
+            AppMan.In.FinishGame(GM.Logout.Mode.Restart);
         }, null);
 }

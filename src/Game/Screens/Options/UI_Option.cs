@@ -99,13 +99,13 @@ public sealed partial class UI_Option : UIObject
         PopupMsg.ConfirmCancel(
             Kit.Say("Start over?", "처음부터 다시 할까요?"),
             Kit.Say(
-                "Your hunters, weapons, jewels and every stage you have walked are lost for good, and the game closes. Nobody asks twice.",
-                "사냥꾼과 무기, 보석, 걸어온 스테이지가 모두 사라지고 게임이 닫힙니다. 되돌릴 수 없습니다. 두 번 묻지 않습니다."),
+                "Your hunters, weapons, jewels and every stage you have walked are lost for good, and the game begins anew. Nobody asks twice.",
+                "사냥꾼과 무기, 보석, 걸어온 스테이지가 모두 사라지고 게임이 새로 시작됩니다. 되돌릴 수 없습니다. 두 번 묻지 않습니다."),
             () =>
             {
                 AppMan.In.PauseGameAndLockInput(false);
                 AppMan.In.PauseGamePlay(true);
-                Client.In.ResetData()?.AddWaiter(static (_, _, _) => AppMan.In.FinishGame(GM.Logout.Mode.Quit), isModal: true);
+                Client.In.ResetData()?.AddWaiter(static (_, _, _) => AppMan.In.FinishGame(GM.Logout.Mode.Restart), isModal: true);
             },
             static () => AppMan.In.PauseGameAndLockInput(false));
     }

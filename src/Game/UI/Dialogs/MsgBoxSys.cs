@@ -24,7 +24,7 @@ public static class MsgBoxSys
         PopupMsg.ConfirmCancel(PopupMsg.NOTICE, $"{ToLangSys(502170)}\n{ToLangSys(504130)}", onConfirm, onCancel);
 
     /// <summary>The player goes on with the account's own one, which takes a new start.</summary>
-    public static void OtherProcessionWaits() => PopupMsg.Notice(ToLang(23620), static () => AppMan.In.FinishGame(GM.Logout.Mode.Quit));
+    public static void OtherProcessionWaits() => PopupMsg.Notice(ToLang(23620), static () => AppMan.In.FinishGame(GM.Logout.Mode.Restart));
 
     public static void CannotLinkAuth() => PopupMsg.Notice($"{ToLangSys(502170)}\n{ToLangSys(502190)}");
 }

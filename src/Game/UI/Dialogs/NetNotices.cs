@@ -30,7 +30,7 @@ public sealed class NetNotices : INetNotices
         Action leave = World.Current.Quit;
         switch (why)
         {
-            case NetEnding.ServerError: Native.In.AlertConfirm("SERVER SENT ERROR", details, leave); break;
+            case NetEnding.ServerError: Native.In.AlertConfirm("SERVER SENT ERROR", details, World.Current.Restart); break;
             case NetEnding.NotSaved: PopupMsg.Notice(ToLangSys(12140), ToLangSys(1140), leave); break;
             case NetEnding.SaveLost: PopupMsg.Notice(Kit.Say(
                 "Your saved game was moved or deleted. Put it back in its folder, then start again.",

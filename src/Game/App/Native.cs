@@ -33,9 +33,10 @@ public abstract class Native : ILoggable
     public void AlertConfirm(string title, string content, Action? onComplete) =>
         Alert(title, content, StringTools.ToLangSys(SYSLANG_CONFIRM), onComplete);
 
-    public void DialogConfirmCancel(string title, string content, Action? onConfirm, Action? onCancel) =>
-        Dialog(title, content, idx => (idx == 0 ? onConfirm : onCancel)?.Invoke(),
-            StringTools.ToLangSys(SYSLANG_CONFIRM), StringTools.ToLangSys(SYSLANG_CANCEL));
+    /// <summary>The yes stands first here, but as in every question the no is lit.</summary>
+    public void DialogConfirmCancel(string title, string content, Action? onConfirm, Action? onCancel) => PopupMsg.In.Open(
+        PopupMsg.Set(title, content, idx => (idx == 0 ? onConfirm : onCancel)?.Invoke(),
+            StringTools.ToLangSys(SYSLANG_CONFIRM), StringTools.ToLangSys(SYSLANG_CANCEL)) with { isModal = false, lit = 1 });
 
     /// <summary>A value for each platform.</summary>
     public record Val<T>(T aos, T ios)

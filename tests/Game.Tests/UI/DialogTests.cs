@@ -40,6 +40,11 @@ public sealed class DialogTests : TestWorld
         PopupMsg.DialogYesNo("Leave", "Really?", () => told.Add("yes")).SetModal(false, 1);
         World.Input.Click(beside);
         Assert.Equal(["1", "no", "yes"], told);
+
+        // To wave it away never means yes, wherever that stands.
+        Native.In.DialogConfirmCancel("Switch", "Really?", () => told.Add("switched"), () => told.Add("stayed"));
+        World.Input.PressBack();
+        Assert.Equal("stayed", told.Last());
     }
 
     [Fact]

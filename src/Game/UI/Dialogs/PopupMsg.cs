@@ -25,6 +25,9 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
     {
         /// <summary>Whether it can't be waved away.</summary>
         public bool isModal { get; init; } = true;
+
+        /// <summary>The button that is lit: the one that changes nothing, if they differ in that.</summary>
+        public int lit { get; init; }
     }
 
     /// <summary>Only its buttons answer, neither the back key nor a click beside it.</summary>
@@ -57,7 +60,7 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
             var idx = i;
             buttonRow.With(SecondaryButton(param.buttons[i], () => OnClickButton(idx)).Size(208, 56));
         }
-        SetModal(param.isModal, 0);
+        SetModal(param.isModal, param.lit);
         Object.SetActive(true);
         question.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
         return this;

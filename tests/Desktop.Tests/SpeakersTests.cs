@@ -42,6 +42,14 @@ public sealed class SpeakersTests : TestWorld
     }
 
     [Fact]
+    public void Another_card_can_take_the_place_of_one_that_is_gone()
+    {
+        Speakers.Connect(World);
+        PlayUntil(() => Sounds.Current.Device != null);
+        Assert.True(SoundCard.IsThere && SoundCard.Replace());
+    }
+
+    [Fact]
     public void Damaged_music_falls_silent()
     {
         var path = Path.GetTempFileName();

@@ -9,7 +9,10 @@ sealed class Speakers(World world) : ISoundDevice
     /// <summary>Longer sounds, which is music, stay on the disk while they play.</summary>
     const float Long = 20;
 
+    const float SecondsBetweenLooks = 3;
+
     readonly Dictionary<string, IRecording> recordings = [];
+    double nextLook;
 
     /// <summary>Lets the world be heard as soon as the sound card answers; without one it goes on in silence.</summary>
     public static void Connect(World world) => Task.Run(() =>
@@ -17,10 +20,25 @@ sealed class Speakers(World world) : ISoundDevice
         try
         {
             SoundEffect.Initialize();
-            world.Post(() => Sounds.Current.Device = new Speakers(world));
+            world.Post(() =>
+            {
+                var speakers = new Speakers(world);
+                Sounds.Current.Device = speakers;
+                world.Each(Phase.EndOfFrame, speakers.LookAfterCard);
+            });
         }
         catch (NoAudioHardwareException) { Journal.Info("There is no sound card, so the game runs silent."); }
     });
+
+    /// <summary>When the card is gone, all that sounds waits for another one.</summary>
+    void LookAfterCard()
+    {
+        if (world.Clock.RealNow < nextLook) return;
+        nextLook = world.Clock.RealNow + SecondsBetweenLooks;
+        if (SoundCard.IsThere) return;
+        Sounds.Current.Device = null;
+        if (SoundCard.Replace()) Sounds.Current.Device = this;
+    }
 
     /// <summary>Lets all that sounds stand still with the running game, and go on with it.</summary>
     public static void Pause(bool isOn)

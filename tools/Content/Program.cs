@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using LanternMarch.Content.Checks;
 using LanternMarch.Content.Sounds;
 
@@ -11,10 +12,17 @@ static class Program
         {
             return Run(args);
         }
+        // In the form that the build shows as an error of its own.
         catch (Exception e) when (e is InvalidDataException or InvalidOperationException)
         {
-            // The form that the build shows as an error of its own.
             foreach (var line in e.Message.Split('\n')) Console.Error.WriteLine($"content : error : {line}");
+            return 1;
+        }
+        // A list of the tables lacks somebody whom another one names, such as a new hunter.
+        catch (KeyNotFoundException e)
+        {
+            var place = new StackTrace(e, fNeedFileInfo: true).GetFrames().First(frame => frame.GetFileName() != null);
+            Console.Error.WriteLine($"{place.GetFileName()}({place.GetFileLineNumber()}): error : {e.Message}");
             return 1;
         }
     }

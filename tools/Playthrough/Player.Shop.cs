@@ -6,13 +6,13 @@ namespace LanternMarch.Playthrough;
 // What he buys, never for money.
 sealed partial class Player
 {
-    static readonly string[] forSale = ["rakshasa", "demonHunter", "witch", "gumiho", "barbarian", "inquisitor", "ronin", "fallenAngel"];
-
     /// <summary>In jewels, as soon as enough is left for the next hunter.</summary>
     static readonly string[] wishes =
         ["blessing_essence", "blessing_attack", "blessing_souls", "blessing_health", "blessing_road", "lottery_jewel10"];
 
-    static string? NextHunter => forSale.FirstOrDefault(id => !Record.hunters.HasHunter(id)) is { } next ? $"join_{Hunters.ToHunterCode(next)}" : null;
+    static string? NextHunter => Hunters.CollectHunters(Hunters.Attr.buyable).Find(id => !Record.hunters.HasHunter(id)) is { } next
+        ? $"join_{Hunters.ToHunterCode(next)}"
+        : null;
 
     /// <summary>One after the other, as soon as they are for sale and he can pay.</summary>
     static bool Hire() => NextHunter is { } next && Buy(next);

@@ -3,34 +3,25 @@ using System.Numerics;
 namespace LanternMarch.Engine;
 
 /// <summary>
-/// Where an attack strikes. It tells of every body that comes in, those included that are inside when it is switched on.
-/// Contacts are looked for at the start of a frame and every wait takes a frame at least, so a volume that is switched on,
-/// then off again after any wait, has met what was there.
+/// Where an attack strikes. While it is on, it tells of every body that comes in, those included that are inside when it is
+/// switched on: contacts are looked for at the start of each frame. A single blow is a <see cref="Strike"/>.
 /// </summary>
 public abstract class AttackVolume : ContactShape
 {
     internal readonly List<Body> Touching = [];
-
-    // Seconds that are left of a strike; without end if it was switched on by hand.
-    double left = double.PositiveInfinity;
-    bool hasMet;
 
     public event Action<Body>? Entered;
 
     /// <summary>A body went away. Nobody is told when either side is switched off instead.</summary>
     public event Action<Body>? Left;
 
-    /// <summary>
-    /// Switches on anew for so many seconds, or for a single pass. Should its object go out of use meanwhile, that ends it too.
-    /// A strike before it in the same frame lands first.
-    /// </summary>
-    public void Strike(float seconds = 0)
+    /// <summary>Meets everybody who is inside at this moment, also those whom it touched already, and is off again.</summary>
+    public void Strike()
     {
-        if (left < double.PositiveInfinity && !hasMet) MeetNow();
         Enabled = false;
-        if (!Object.IsActive) return;
         Enabled = true;
-        left = seconds;
+        MeetNow();
+        Enabled = false;
     }
 
     /// <summary>
@@ -43,12 +34,7 @@ public abstract class AttackVolume : ContactShape
     internal abstract bool Meets(Body body, out float way);
 
     /// <summary>The pass is over: the next way begins here.</summary>
-    internal virtual void Passed() => hasMet = true;
-
-    internal void EndStrike()
-    {
-        if (hasMet && (left -= Object.Delta) <= 0) Enabled = false;
-    }
+    internal virtual void Passed() { }
 
     internal void Tell(Body body, bool touches)
     {
@@ -60,7 +46,6 @@ public abstract class AttackVolume : ContactShape
     protected internal override void OnEnable()
     {
         base.OnEnable();
-        hasMet = false;
         Contacts.Value.Add(this);
     }
 
@@ -68,9 +53,6 @@ public abstract class AttackVolume : ContactShape
     {
         Contacts.Value.Remove(this);
         Touching.Clear();
-        if (left == double.PositiveInfinity) return;
-        left = double.PositiveInfinity;
-        Enabled = false;
     }
 }
 
@@ -106,11 +88,7 @@ public sealed class AttackSphere : AttackVolume
         return Vector2.DistanceSquared(path * way, toBody) <= reach * reach;
     }
 
-    internal override void Passed()
-    {
-        base.Passed();
-        last = WorldCentre;
-    }
+    internal override void Passed() => last = WorldCentre;
 
     protected internal override void OnDisable()
     {

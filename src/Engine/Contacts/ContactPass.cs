@@ -39,7 +39,6 @@ sealed class ContactPass
         foreach (var body in bodies) body.Place();
         foreach (var attack in attacks) Collect(attack);
         Tell(0);
-        for (var i = attacks.Count - 1; i >= 0; i--) attacks[i].EndStrike();
     }
 
     void Collect(AttackVolume attack)

@@ -36,7 +36,7 @@ public class ContactTests : TestWorld
         Expect();
         for (var bolt = 0; bolt < 2; bolt++)
         {
-            box.Strike(0.05f);
+            box.Strike();
             World.Step(2);
             Assert.False(box.Enabled);
             Expect("Box hits Near");
@@ -122,7 +122,7 @@ public class ContactTests : TestWorld
         MakeBody("Near", 0);
         var box = MakeAttack<AttackBox>("Box", on: false);
         box.Object.SetActive(false);
-        box.Strike(1);
+        box.Strike();
         box.Object.SetActive(true);
         Play(0.1);
         Expect();

@@ -14,7 +14,6 @@ public class PaceTests : TestWorld
         float tween, timeline;
         SkeletonState figure = null!;
         StripEffect effect = null!;
-        AttackBox box = null!;
 
         protected internal override void Awake()
         {
@@ -24,8 +23,6 @@ public class PaceTests : TestWorld
             figure = Object.Add<SkeletonAnimation>(f => f.Skeleton = Puppets.Swinging()).State!;
             figure.Set("swing");
             effect = Object.Add<StripEffect>(e => e.Seconds = 1);
-            box = Object.Add<AttackBox>(b => b.Enabled = false);
-            box.Strike(1);
         }
 
         static IEnumerator<Wait> Steps()
@@ -34,10 +31,10 @@ public class PaceTests : TestWorld
         }
 
         internal float Way => (tween + timeline + figure.Time) / 3;
-        internal bool Runs => (wait.IsRunning, effect.IsPlaying, box.Enabled) switch
+        internal bool Runs => (wait.IsRunning, effect.IsPlaying) switch
         {
-            (true, true, true) => true,
-            (false, false, false) => false,
+            (true, true) => true,
+            (false, false) => false,
             var mixed => throw new InvalidOperationException($"Some go on without the others: {mixed}"),
         };
     }

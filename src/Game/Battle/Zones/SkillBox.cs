@@ -34,8 +34,7 @@ public class SkillBox : Component, IPoolObject
     public void BoundBoxOn(BigNum damage, ACTOR_TAG targetTag, ActorLink attacker, DAMAGE_TYPE damageType)
     {
         (_damage, _targetTag, _attacker, _damageType) = (damage, targetTag, attacker, damageType);
-        _boundBox.Enabled = true;
-        _boundBox.MeetNow();
+        _boundBox.Strike();
         Recycle();
     }
 

@@ -16,9 +16,7 @@ public abstract class StrikingZone : Zone
     protected void Meet()
     {
         Met.Clear();
-        _boundBox.Enabled = true;
-        _boundBox.MeetNow();
-        _boundBox.Enabled = false;
+        _boundBox.Strike();
     }
 
     protected void StrikeAll(DAMAGE_TYPE type)

@@ -6,8 +6,6 @@ namespace LanternMarch.PVP;
 
 public sealed partial class PvpData
 {
-    const float Percent = 0.01f;
-
     public void GenPvpData(UserDataCore core) =>
         GenPvpData(core.hunters, core.hPresets, core.wPresets, core.skills, core.teamInfo, core.stageInfo, core.weapons, core.altars);
 
@@ -39,7 +37,6 @@ public sealed partial class PvpData
         bySkills.SetSkills(skills.GetActorSkillDatas(hunterID));
 
         var row = Actor.Get(hunterID)!;
-        var rebirths = Math.Pow(1 + Rules.Db.data.samLvIncRatio, hunters.GetSamsaraLv(hunterID));
         return new()
         {
             atk = Strength(row.atk, ATK, TEAM_ATK, PVP_ATK, TEAM_PVP_ATK),
@@ -55,12 +52,11 @@ public sealed partial class PvpData
             atkRng = row.atk_rng,
         };
 
-        BigNum Strength(double value, STAT own, STAT all, STAT ownInDuels, STAT allInDuels)
-        {
-            var percents = byWeapons.stats[own] + byWeapons.stats[ownInDuels] + (team[all] + team[allInDuels])
-                + (bySkills.stats[own] + bySkills.stats[ownInDuels]);
-            return (BigNum)value * (1 + percents * (double)Percent) * rebirths;
-        }
+        // No level of his soul counts here.
+        BigNum Strength(double value, STAT own, STAT all, STAT ownInDuels, STAT allInDuels) => HunterGrowth.Raise(
+            value,
+            byWeapons.stats[own] + byWeapons.stats[ownInDuels] + (team[all] + team[allInDuels]) + (bySkills.stats[own] + bySkills.stats[ownInDuels]),
+            soulLv: 1, hunters.GetSamsaraLv(hunterID));
 
         double Bonus(STAT own, STAT all) => byWeapons.stats[own] + bySkills.stats[own] + team[all];
     }

@@ -1,4 +1,4 @@
-namespace LanternMarch.Game.Tests.Net;
+namespace LanternMarch.Game.Tests.Core;
 
 public class AlarmManTests : TestWorld
 {

@@ -15,7 +15,7 @@ sealed class WorldWindow : Game
     readonly World world;
     readonly GraphicsDeviceManager graphics;
     readonly PlayerInput input;
-    readonly Pace pace = new();
+    readonly FrameRate frameRate = new();
     Renderer? renderer;
     string? pictureFile;
     bool wasAway;
@@ -88,7 +88,7 @@ sealed class WorldWindow : Game
 
     protected override void Draw(GameTime time)
     {
-        var seconds = pace.NextFrame();
+        var seconds = frameRate.NextFrame();
         if (world.QuitRequested || leaveBy < DateTime.UtcNow) Exit();
         input.Tell();
         if (IsAway() && leaveBy == null) return;

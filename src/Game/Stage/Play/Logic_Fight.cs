@@ -8,7 +8,7 @@ namespace LanternMarch;
 public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_Fight<T>, new()
 {
     /// <summary>How long it lasts, and what a gauge holds at first, gains by the second and by each hit.</summary>
-    protected readonly record struct Pace(float Seconds, float StartValue, float GetPerSec, float GetPerHit);
+    protected readonly record struct FightRule(float Seconds, float StartValue, float GetPerSec, float GetPerHit);
 
     /// <summary>The player needs them to learn what he sees and can do.</summary>
     const int FirstFights = 3;
@@ -24,7 +24,7 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
     public bool hasCalledSkill { get; private set; }
     public (string Hunter, int Seconds)? firstFallen { get; private set; }
 
-    protected abstract Pace Rule { get; }
+    protected abstract FightRule Rule { get; }
 
     /// <summary>The clock may have to wait.</summary>
     protected virtual bool IsClockRunning => true;

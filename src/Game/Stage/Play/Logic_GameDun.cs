@@ -32,7 +32,7 @@ public sealed class Logic_GameDun : Logic_Fight<Logic_GameDun>
     public List<SpawnInfo> spawnInfos { get; } = [];
     public SpawnInfo? bossInfo { get; private set; }
 
-    protected override Pace Rule => new(Rules.Db.data.dunBattleTime, Rules.Db.data.dunActiveSkillStartValue,
+    protected override FightRule Rule => new(Rules.Db.data.dunBattleTime, Rules.Db.data.dunActiveSkillStartValue,
         Rules.Db.data.dunActiveSkillGetPerSec, Rules.Db.data.dunActiveSkillGetPerHit);
 
     public void StartDungeonWithTryState(bool relay)

@@ -17,7 +17,7 @@ public sealed class Logic_GamePvp : Logic_Fight<Logic_GamePvp>
     /// <summary>Of the last duel.</summary>
     public PvpResultType result { get; private set; }
 
-    protected override Pace Rule => new(Rules.Db.data.pvpBattleTime, Rules.Db.data.pvpActiveSkillStartValue,
+    protected override FightRule Rule => new(Rules.Db.data.pvpBattleTime, Rules.Db.data.pvpActiveSkillStartValue,
         Rules.Db.data.pvpActiveSkillGetPerSec, Rules.Db.data.pvpActiveSkillGetPerHit);
 
     protected override bool IsClockRunning => isReady;

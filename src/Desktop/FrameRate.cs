@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace LanternMarch.Desktop;
 
 /// <summary>Holds the game to sixty pictures a second where the screen doesn't.</summary>
-sealed class Pace
+sealed class FrameRate
 {
     // A little early, so that a screen of sixty pictures a second is never kept waiting.
     static readonly TimeSpan step = TimeSpan.FromSeconds(1 / 61.0);

@@ -57,7 +57,7 @@ static class Program
         window.Closing = () => AppMan.In.FinishGame(GM.Logout.Mode.Quit);
         SceneMan.In.ChangeScene(options.Scene);
         if (backend.CopyTaken is { } time) TellOfCopy($"{time:yyyy-MM-dd HH:mm}");
-        Task.Run(DressRehearsal.Play);
+        Task.Run(WarmUp.Run);
     }
 
     /// <summary>Says in the window why there is no game: who starts it from his desktop sees no console.</summary>

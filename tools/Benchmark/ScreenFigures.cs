@@ -24,7 +24,7 @@ static class ScreenFigures
     internal static void ShowPopups()
     {
         GameStart.ReadAhead();
-        Task.Run(DressRehearsal.Play);
+        Task.Run(WarmUp.Run);
         // No player opens one before he has seen the logo and the title, and come to the march.
         Thread.Sleep(3000);
         using var world = Begin();

@@ -8,9 +8,9 @@ namespace LanternMarch;
 /// Opens every screen with all its tabs once, in a game that nobody sees. Code is compiled when it first runs: a popup would halt the
 /// picture for a moment the first time, and now doesn't.
 /// </summary>
-public static class Rehearsal
+public static class ScreenWarmUp
 {
-    public static void Play()
+    public static void Run()
     {
         PacketDef.WarmUp();
         using var world = new World();

@@ -8,15 +8,15 @@ namespace LanternMarch.Desktop;
 /// Plays the way to the march, and its first steps, in a game that nobody sees. Code is compiled when it first runs: each scene would halt
 /// the picture for a moment. It begins when the window stands, since it would only make that wait.
 /// </summary>
-static class DressRehearsal
+static class WarmUp
 {
     const int Frames = 400;
 
     /// <summary>First what the player comes to first.</summary>
-    internal static void Play()
+    internal static void Run()
     {
         PlayStart();
-        Rehearsal.Play();
+        ScreenWarmUp.Run();
     }
 
     static void PlayStart()

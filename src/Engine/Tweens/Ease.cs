@@ -1,8 +1,6 @@
 namespace LanternMarch.Engine;
 
-/// <summary>
-/// How a change is spread over its time. Any function from 0..1 to a share of the way will do, a <see cref="Curve"/> too.
-/// </summary>
+/// <summary>How a change is spread over its time. Any function from 0..1 to a share of the way will do.</summary>
 public static class Ease
 {
     const float Overshoot = 1.70158f;
@@ -26,7 +24,6 @@ public static class Ease
     public static float OutQuint(float t) => 1 - InQuint(1 - t);
 
     public static float InExpo(float t) => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1));
-    public static float OutExpo(float t) => 1 - InExpo(1 - t);
 
     public static float InCirc(float t) => 1 - MathF.Sqrt(1 - t * t);
     public static float OutCirc(float t) => 1 - InCirc(1 - t);
@@ -34,7 +31,12 @@ public static class Ease
     public static float InBack(float t) => Back(t, Overshoot);
     public static float OutBack(float t) => 1 - Back(1 - t, Overshoot);
 
-    public static float OutElastic(float t) => Elastic(t, 1, 0.3f);
+    /// <summary>Swings around the end before it rests there.</summary>
+    public static float OutElastic(float t)
+    {
+        const float period = 0.3f;
+        return t is <= 0 or >= 1 ? t : 1 + MathF.Pow(2, -10 * t) * MathF.Sin((t - period / 4) * MathF.Tau / period);
+    }
 
     public static float OutBounce(float t)
     {
@@ -52,9 +54,6 @@ public static class Ease
 
     public static Func<float, float> OutBackBy(float overshoot) => t => 1 - Back(1 - t, overshoot);
 
-    /// <summary>Swings around the end; the period is a share of the whole time.</summary>
-    public static Func<float, float> OutElasticBy(float amplitude, float period = 0.3f) => t => Elastic(t, amplitude, period);
-
     /// <summary>
     /// Goes there and back in so many strokes, so that an even count ends at the start. With a period of 1 the strokes
     /// die away, with -1 they grow, with 0 all are alike.
@@ -67,12 +66,4 @@ public static class Ease
     };
 
     static float Back(float t, float overshoot) => t * t * (t + overshoot * (t - 1));
-
-    static float Elastic(float t, float amplitude, float period)
-    {
-        if (t is <= 0 or >= 1) return t;
-        amplitude = Math.Max(amplitude, 1);
-        var shift = period / MathF.Tau * MathF.Asin(1 / amplitude);
-        return 1 + amplitude * MathF.Pow(2, -10 * t) * MathF.Sin((t - shift) * MathF.Tau / period);
-    }
 }

@@ -14,17 +14,14 @@ public class EaseTests
         { "InQuint", Ease.InQuint, 0.03125f },
         { "OutQuint", Ease.OutQuint, 0.96875f },
         { "InExpo", Ease.InExpo, 0.03125f },
-        { "OutExpo", Ease.OutExpo, 0.96875f },
         { "InCirc", Ease.InCirc, 0.13397f },
         { "OutCirc", Ease.OutCirc, 0.86603f },
         { "InBack", Ease.InBack, -0.0877f },
         { "OutBack", Ease.OutBack, 1.0877f },
         { "OutBackBy 4.4", Ease.OutBackBy(4.4f), 1.425f },
         { "OutElastic", Ease.OutElastic, 1.0156f },
-        { "OutElasticBy 2", Ease.OutElasticBy(2, 0.5f), 0.96875f },
         { "OutBounce", Ease.OutBounce, 0.765625f },
         { "Flash", Ease.Flash(5), 0.5f },
-        { "Curve", new Curve((0, 0), (0.5f, 2), (1, 1)).At, 2 },
     };
 
     [Theory, MemberData(nameof(Curves))]

@@ -35,8 +35,3 @@ public class HunterCard : Button
         glow.Object.SetActive(IsChosen);
     }
 }
-
-public static partial class Kit
-{
-    public static HunterCard HunterCard() => Part<HunterCard>();
-}

@@ -1,4 +1,5 @@
 using LanternMarch.Tables;
+using static LanternMarch.Constant.CAPACITY;
 
 namespace LanternMarch.Battle;
 
@@ -10,7 +11,8 @@ public sealed partial class Finder(List<Actor> _actors)
 {
     public enum Dir { Left = -1, Right = 1 }
 
-    readonly List<Actor> _tempActors = new(32), _pickoutActors = new(32), _camTrackingActors = new(12);
+    readonly List<Actor> _tempActors = new(STAGE_SEARCH_LIST_COUNT), _pickoutActors = new(STAGE_SEARCH_LIST_COUNT);
+    readonly List<Actor> _camTrackingActors = new(STAGE_TAG_ACTORS);
 
     /// <summary>The nearest in the plane whom the finder may go for; with the index -1 the farthest.</summary>
     public Actor? FindActionStepTarget(Actor finder, ACTOR_TAG targetTag, LOCATION targetLocate, float limitDistance, int index)

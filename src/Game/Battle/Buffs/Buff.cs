@@ -5,7 +5,7 @@ namespace LanternMarch.Battle;
 /// <summary>All that is laid on one actor.</summary>
 public sealed class Buff(Actor owner)
 {
-    public List<BuffBase> buffs { get; } = new(12);
+    public List<BuffBase> buffs { get; } = new(Constant.CAPACITY.BUFF_MAX_COUNT);
     public Actor owner { get; } = owner;
 
     public BuffBase? GetBuff(BUFF kind)

@@ -1,11 +1,13 @@
 using LanternMarch.DirizuroCommon;
+using static LanternMarch.Constant.CAPACITY;
 
 namespace LanternMarch.Battle;
 
 /// <summary>Lays buffs on actors, and lets their time pass.</summary>
 public sealed class BuffMan : MonoSingleton<BuffMan>
 {
-    readonly List<BuffBase> _allBuffs = new(128), passing = new(128), spent = new(128), idle = new(128);
+    readonly List<BuffBase> _allBuffs = new(BUFF_TOTAL_MAX_COUNT), passing = new(BUFF_TOTAL_MAX_COUNT);
+    readonly List<BuffBase> spent = new(BUFF_TOTAL_MAX_COUNT), idle = new(BUFF_TOTAL_MAX_COUNT);
 
     protected override void OnEnable() => this.Hear(Constant.EVENT.STAGE_END, EndBattle);
 

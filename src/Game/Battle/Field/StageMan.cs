@@ -6,8 +6,8 @@ namespace LanternMarch.Battle;
 /// <summary>The field: everybody and everything on it, and what is fought there now.</summary>
 public sealed partial class StageMan : MonoSingleton<StageMan>
 {
-    readonly List<IPoolObject> pooled = new(64);
-    readonly List<SceneObject> others = new(64);
+    readonly List<IPoolObject> pooled = new(Constant.CAPACITY.STAGE_POOLING_OBJECT);
+    readonly List<SceneObject> others = new(Constant.CAPACITY.STAGE_POOLING_OBJECT);
 
     public SceneObject allyHolder { get; private set; }
     public SceneObject enemyHolder { get; private set; }
@@ -25,10 +25,10 @@ public sealed partial class StageMan : MonoSingleton<StageMan>
     public SceneObject uiDialogHolder { get; set; }
     public SceneObject uiBattleFxHolder { get; set; }
 
-    public List<Actor> actors { get; } = new(64);
+    public List<Actor> actors { get; } = new(Constant.CAPACITY.STAGE_TOTAL_ACTOR_COUNT);
     public Finder finder { get; private set; }
 
-    public Dictionary<GAME_MODE, StageBase> stageModes { get; } = new(12);
+    public Dictionary<GAME_MODE, StageBase> stageModes { get; } = new(Constant.CAPACITY.GAME_STATE_COUNT);
     public StageBase? curStage { get; private set; }
     public GAME_MODE curMode { get; private set; }
     public bool isStageReady { get; private set; }

@@ -3,7 +3,7 @@ namespace LanternMarch.Battle;
 /// <summary>Flies through everybody in its way, and strikes each of them once.</summary>
 public abstract class PiercingBullet : Projectile
 {
-    protected List<Actor> _hitters { get; } = new(24);
+    protected List<Actor> _hitters { get; } = new(Constant.CAPACITY.BULLET_BOLTDANCE_HITTERS);
 
     protected override void OnDisable() => _hitters.Clear();
 

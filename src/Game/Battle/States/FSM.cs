@@ -6,7 +6,7 @@ namespace LanternMarch.Fsm;
 /// <summary>What an actor is doing. Only the stage's tick and <see cref="Transition"/> drive it.</summary>
 public sealed class FSM(SceneObject _gameObject)
 {
-    readonly Dictionary<FSM_STATE, FSMState> states = new(12);
+    readonly Dictionary<FSM_STATE, FSMState> states = new(Constant.CAPACITY.FSM_STATE_COUNT);
 
     public FSMState? curState { get; private set; }
 

@@ -20,7 +20,7 @@ public partial class AIEntity : Component
     public Step step { get; private set; }
 
     /// <summary>For the searches of his own moves.</summary>
-    public List<Actor> tempTargets { get; } = new(36);
+    public List<Actor> tempTargets { get; } = new(Constant.CAPACITY.ACTOR_FIND_TARGETS);
 
     public void InitAIEntity(Actor actor)
     {

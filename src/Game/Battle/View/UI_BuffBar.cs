@@ -8,7 +8,7 @@ namespace LanternMarch.Battle;
 /// <summary>A row of icons: what is laid on an actor.</summary>
 public sealed class UI_BuffBar : Component, IPoolObject
 {
-    readonly List<UI_Buff> _buffs = new(12);
+    readonly List<UI_Buff> _buffs = new(Constant.CAPACITY.BUFF_MAX_COUNT);
     SceneObject target;
     Actor? owner;
 

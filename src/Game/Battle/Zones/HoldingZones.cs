@@ -9,7 +9,7 @@ public abstract class HoldingZone : Zone
 {
     PoolobjectParticle? _fxZone;
 
-    protected List<ActorLink> _innerTarget { get; } = new(24);
+    protected List<ActorLink> _innerTarget { get; } = new(Constant.CAPACITY.SKILL_EXORCISM_BUFFS);
 
     protected abstract ImmutableArray<BUFF> Buffs { get; }
 

@@ -9,7 +9,7 @@ public abstract class StrikingZone : Zone
     protected static readonly Vector3 Chest = new(0, 1, 0);
 
     /// <summary>Those who are in the box now.</summary>
-    protected List<Actor> Met { get; } = new(24);
+    protected List<Actor> Met { get; } = new(Constant.CAPACITY.SKILL_THUNDER_ZONE_TARGETS);
 
     protected override void Enter(Actor actor) => Met.Add(actor);
 

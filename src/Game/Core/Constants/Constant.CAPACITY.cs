@@ -2,7 +2,7 @@ namespace LanternMarch;
 
 public static partial class Constant
 {
-    /// <summary>How much room lists and pools begin with. None of it is a limit.</summary>
+    /// <summary>How much room lists and pools begin with. None of it is a limit, and not every one is read.</summary>
     public static class CAPACITY
     {
         public const int TABLE_BRINGER_SOUL = 2600;

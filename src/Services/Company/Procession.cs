@@ -55,10 +55,10 @@ sealed class Procession
 
     internal Standing At(long now) => new(this, now);
 
-    internal int BestStageAt(long now) => Pace.StageAfter(Habits.HoursAt(now) * Skill);
+    internal int BestStageAt(long now) => UsualProgress.StageAfter(Habits.HoursAt(now) * Skill);
 
     /// <summary>All that it has fought in the ring, which opens on the first day.</summary>
     internal int DuelsAt(long now) => (int)(Habits.DaysAt(now) * duelsPerDay);
 
-    internal int RebirthsAt(long now) => Pace.RebirthsAfter(Habits.HoursAt(now) * haste);
+    internal int RebirthsAt(long now) => UsualProgress.RebirthsAfter(Habits.HoursAt(now) * haste);
 }

@@ -3,7 +3,7 @@ using System.Collections.Immutable;
 namespace LanternMarch.Services;
 
 /// <summary>How far a procession is after so many hours, when somebody plays it as the game means it.</summary>
-static class Pace
+static class UsualProgress
 {
     const double FirstRebirth = 0.85, HoursPerRebirth = 0.8;
 

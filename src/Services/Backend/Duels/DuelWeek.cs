@@ -1,6 +1,6 @@
 namespace LanternMarch.Services;
 
-/// <summary>What is kept of a player's week in the ring, beside his row in the league.</summary>
+/// <summary>What is kept of a player's week of duels, beside his row in the league.</summary>
 sealed class DuelWeek
 {
     const int LongMemory = 5;
@@ -10,7 +10,7 @@ sealed class DuelWeek
     /// <summary>The league's number.</summary>
     public int group;
 
-    /// <summary>The last reading of the list for which he was paid, in milliseconds since 1970.</summary>
+    /// <summary>The last payday for which he has his letter, in milliseconds since 1970.</summary>
     public long paid;
 
     /// <summary>The ids of those whom he met last.</summary>

@@ -60,7 +60,7 @@ sealed class Functions(Store store, SignIn signIn, Lazy<Company> company, int se
         if (!visit.IsKnown && function != FunctionTable.Login) return new();
         var res = (backstage ??= new(seed)).Do(now, () =>
         {
-            Reading.CatchUp(visit);
+            LeaguePay.CatchUp(visit);
             return function(visit, data);
         });
         if (visit.IsKnown) player.Write(changes);

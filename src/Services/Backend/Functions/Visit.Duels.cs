@@ -28,6 +28,6 @@ sealed partial class Visit
     {
         if (DuelWeek is { } begun) return begun;
         var league = League.For(Record.stageInfo.GetTeamRank(), Now);
-        return DuelWeek = new() { league = league.Id, group = league.Number, paid = Reading.Before(Now) };
+        return DuelWeek = new() { league = league.Id, group = league.Number, paid = LeaguePay.LastPayday(Now) };
     }
 }

@@ -1,22 +1,22 @@
 namespace LanternMarch.Services;
 
-/// <summary>Every day at midnight in Korea the tiger reads out the list, and each place is paid by letter.</summary>
-static class Reading
+/// <summary>Pays the player by letter for his place in the league, every day at midnight in Korea.</summary>
+static class LeaguePay
 {
     const string Letter = "pvpRank";
 
-    /// <summary>When it was last, in milliseconds since 1970.</summary>
-    internal static long Before(long now) =>
+    /// <summary>The last such midnight, in milliseconds since 1970.</summary>
+    internal static long LastPayday(long now) =>
         ConvertJsTime.ToJsTime(TimeTools.GetLastTime(ConvertJsTime.ToDateTime(now), TimeTools.UTC_MIDNIGHT_KR, 0, 0));
 
-    /// <summary>Writes the letters for all readings since the last call. With Sunday's, the player's week in the ring is over.</summary>
+    /// <summary>Writes the letters for all paydays since the last call. With Sunday's, the player's week of duels is over.</summary>
     internal static void CatchUp(Visit visit)
     {
-        if (visit.DuelWeek is not { } week || Before(visit.Now) <= week.paid) return;
+        if (visit.DuelWeek is not { } week || LastPayday(visit.Now) <= week.paid) return;
         var league = new League(week.group);
-        // A damaged date would have the tiger read for centuries.
+        // A damaged date would have letters written for centuries.
         week.paid = Math.Max(week.paid, league.Week.Start);
-        while (week.paid < Math.Min(Before(visit.Now), league.Week.End))
+        while (week.paid < Math.Min(LastPayday(visit.Now), league.Week.End))
         {
             week.paid += TimeTools.ONE_DAY_MIL;
             if (visit.LeagueRow is not { } row) continue;

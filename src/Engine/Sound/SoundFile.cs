@@ -7,8 +7,8 @@ namespace LanternMarch.Engine;
 
 /// <summary>
 /// A sound on disk, 16 bits a sample: the number of channels and of samples (4 bytes each, low byte first), then pieces of half a second,
-/// deflated. A sample is written as what the three before it don't foretell, and all high bytes of a piece stand before the low ones: so music
-/// takes two fifths of the room, and loses nothing.
+/// deflated. Of a sample, only its difference from a prediction by the three before it is written, and all high bytes of a piece stand
+/// before the low ones: so music takes two fifths of the room, and loses nothing.
 /// </summary>
 public sealed class SoundFile : IDisposable
 {
@@ -56,8 +56,8 @@ public sealed class SoundFile : IDisposable
         packed.ReadExactly(halves, 0, count * 2);
         for (var i = 0; i < count; i++)
         {
-            var news = halves[i] << 8 | halves[count + i];
-            samples[i] = (short)(Foretell(samples, i, Channels) + (news >> 1 ^ -(news & 1)));
+            var difference = halves[i] << 8 | halves[count + i];
+            samples[i] = (short)(Predict(samples, i, Channels) + (difference >> 1 ^ -(difference & 1)));
         }
         left -= count;
         return count * 2;
@@ -91,13 +91,13 @@ public sealed class SoundFile : IDisposable
         for (var i = 0; i < samples.Length; i++)
         {
             // The sign goes last, so that whatever is small has an empty high byte.
-            var news = (short)(samples[i] - Foretell(samples, i, channels));
-            (halves[i], halves[samples.Length + i]) = ((byte)((news << 1 ^ news >> 15) >> 8), (byte)(news << 1 ^ news >> 15));
+            var difference = (short)(samples[i] - Predict(samples, i, channels));
+            (halves[i], halves[samples.Length + i]) = ((byte)((difference << 1 ^ difference >> 15) >> 8), (byte)(difference << 1 ^ difference >> 15));
         }
         return halves;
     }
 
     /// <summary>How the channel's curve would go on.</summary>
-    static int Foretell(ReadOnlySpan<short> samples, int at, int channels) =>
+    static int Predict(ReadOnlySpan<short> samples, int at, int channels) =>
         at < 3 * channels ? 0 : 3 * (samples[at - channels] - samples[at - 2 * channels]) + samples[at - 3 * channels];
 }

@@ -30,7 +30,7 @@ public sealed class Game : PlayMode
     {
         yield return Wait.For(static () => Client.AllReady && ResourceMan.In.AsyncLoadReady);
         UserDataMan.ConnectData(Client.In.userData!);
-        Object.Add<Herald>().Sprites = FirstPictures(UserDataMan.data.stageInfo.theme);
+        Object.Add<ExpectedPictures>().Sprites = FirstPictures(UserDataMan.data.stageInfo.theme);
         GameLoading.Show(true);
         yield return Wait.For(static () => GameLoading.IsLoaded);
         yield return Wait.For(GameLoading.Follow(process));
@@ -53,8 +53,9 @@ public sealed class Game : PlayMode
         var market = Place.Get(Kit.NightMarket);
         return
         [
-            .. BackgroundGenerator.In.Prepare(hell), .. (UserDataMan.data.hPresets.GetPreset(hell) ?? []).Select(Herald.PartOf),
-            .. Scenery.PicturesOf(market, market.Variants[0]), Herald.PartOf("merchant"), World.Current.Content.Sprites.Find("large/box_gift")!,
+            .. BackgroundGenerator.In.Prepare(hell), .. (UserDataMan.data.hPresets.GetPreset(hell) ?? []).Select(ExpectedPictures.PartOf),
+            .. Scenery.PicturesOf(market, market.Variants[0]), ExpectedPictures.PartOf("merchant"),
+            World.Current.Content.Sprites.Find("large/box_gift")!,
         ];
     }
 

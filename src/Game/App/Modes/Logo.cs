@@ -56,7 +56,7 @@ public sealed class Logo : GameMode
         yield return Wait.Seconds(0.2f);
         yield return logo.ScaleTo(1, 0.35f).Ease(Ease.OutBounce);
         // The title and the interface come next. Nothing moves from here on, so nobody sees a picture halt for them.
-        Object.Add<Herald>().Sprites = [Kit.Sprite("halo"), .. Kit.TitleSprites];
+        Object.Add<ExpectedPictures>().Sprites = [Kit.Sprite("halo"), .. Kit.TitleSprites];
         yield return Wait.Seconds(1);
         SceneMan.In.ChangeSceneAsync(SceneKind.Intro);
     }

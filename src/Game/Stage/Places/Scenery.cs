@@ -77,7 +77,7 @@ public sealed class Scenery : Component
     }
 
     /// <summary>Says what place comes next, so that it is there without a halt.</summary>
-    public void Expect(Place place, PlaceVariant variant) => Object.GetAdd<Herald>().Sprites = PicturesOf(place, variant);
+    public void Expect(Place place, PlaceVariant variant) => Object.GetAdd<ExpectedPictures>().Sprites = PicturesOf(place, variant);
 
     internal static List<Sprite> PicturesOf(Place place, PlaceVariant variant) =>
         [.. layers.Select(l => place.Picture(l.Name, variant)).OfType<Sprite>()];

@@ -52,7 +52,8 @@ public sealed class Title : Overlay<Title>
     void ExpectFights()
     {
         string[] ahead = ["icon/box_gift", "icon/skill_darkKnight_1", "fx/soft_glow/0", "fx/bolt_burst/0", "fx/bolt_muzzle/0"];
-        Object.GetAdd<Herald>().Sprites = [Herald.PartOf(Hunters.bringer), .. ahead.Select(name => World.Current.Content.Sprites.Find(name)!)];
+        Object.GetAdd<ExpectedPictures>().Sprites =
+            [ExpectedPictures.PartOf(Hunters.bringer), .. ahead.Select(name => World.Current.Content.Sprites.Find(name)!)];
     }
 
     public static void Close()

@@ -1,7 +1,7 @@
 namespace LanternMarch;
 
-/// <summary>Shows nothing yet, but says what will be shown.</summary>
-sealed class Herald : Graphic
+/// <summary>Draws nothing, but has pictures loaded that will soon be drawn.</summary>
+sealed class ExpectedPictures : Graphic
 {
     public List<Sprite> Sprites { get; set; } = [];
 

@@ -12,8 +12,6 @@ public sealed partial class Pop_Weapon_Info : Component
 
     string _curWeaponID = "";
 
-    static UserDataCore Record => UserDataMan.data;
-
     public void UpdateUI(string weaponID)
     {
         _curWeaponID = weaponID;

@@ -34,8 +34,12 @@ public static partial class CondiMan
             BroadCast(ConditionKind.ui, 0, targetUI, CondiInfo.ValueType.add, 1);
     }
 
+    /// <summary>Whether an emblem or an unlock that waits for so much of this is now reached.</summary>
+    internal static bool Fulfils(this CondiInfo condi, int eventNo, string target, int require) =>
+        condi.eventNo == eventNo && (condi.target ?? "") == target && condi.GetValue() >= require;
+
     /// <summary>Where the player is with that: what he added last, the record knows too.</summary>
-    internal static int GetValue(this CondiInfo condi) => condi.valType == CondiInfo.ValueType.cur
+    static int GetValue(this CondiInfo condi) => condi.valType == CondiInfo.ValueType.cur
         ? condi.value
         : GetCurValueFromUserData(UserDataMan.data, condi.kind, condi.eventNo, condi.target ?? "");
 }

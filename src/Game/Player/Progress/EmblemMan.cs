@@ -23,13 +23,11 @@ public sealed class EmblemMan : SingletonPure<EmblemMan>
     {
         if (Emblem.GetEmblems(condi.kind) is not { } emblems) return;
         foreach (var id in emblems)
-            if (!HasEmblem(id) && Emblem.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) Complete(id);
+            if (!HasEmblem(id) && Emblem.Get(id) is { } row && condi.Fulfils(row.eventNo, row.target, row.require)) Complete(id);
     }
 
     /// <summary>For a record that begins anew.</summary>
     public void Reset() => ownEmblems.Clear();
-
-    static bool IsFor(CondiInfo condi, Emblem.Data row) => row.eventNo == condi.eventNo && row.target == (condi.target ?? "");
 
     void Complete(string id)
     {

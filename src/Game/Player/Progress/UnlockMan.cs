@@ -46,7 +46,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
         }
         if (Unlock.GetUnlocks(condi.kind) is not { } unlocks) return;
         foreach (var id in unlocks)
-            if (!IsUnlocked(id) && Unlock.Get(id) is { } row && IsFor(condi, row) && condi.GetValue() >= row.require) UnlockProcess(row);
+            if (!IsUnlocked(id) && Unlock.Get(id) is { } row && condi.Fulfils(row.eventNo, row.target, row.require)) UnlockProcess(row);
     }
 
     /// <summary>What has opened since the last call, for the player to hear.</summary>
@@ -64,8 +64,6 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
         stackUnlocks.Clear();
         Newcomers.Clear();
     }
-
-    static bool IsFor(CondiInfo condi, Data row) => row.eventNo == condi.eventNo && row.target == (condi.target ?? "");
 
     void UnlockProcess(Data row)
     {

@@ -27,7 +27,7 @@ sealed class Renderer : IDisposable
     {
         PictureMemory.Keep();
         this.device = device;
-        // Or the framework clears the whole window whenever we come back to it.
+        // Otherwise the framework clears the whole window whenever we come back to it.
         device.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
         effect = SpriteShader.Make(device);
         quads = new QuadBuffer(device);

@@ -84,7 +84,7 @@ public sealed partial class AppMan
         /// <summary>Null until the game is back and knows the time.</summary>
         public long? tsSleptOut { get; private set; }
 
-        /// <summary>It doesn't count, however long it was.</summary>
+        /// <summary>A page that the game itself had opened covered it, such as the store's: that is no absence, however long it took.</summary>
         public bool ignoreSleep { get; private set; } = ignorePause;
 
         public void SetSleptOut(long t, bool ignorePause) => (tsSleptOut, ignoreSleep) = (t, ignorePause);

@@ -40,7 +40,7 @@ public static class Theme
     public static Colour GradeText(int grade) => ForLetters(Grade(grade));
     public static Colour SideText(bool isOurs) => ForLetters(Side(isOurs));
 
-    /// <summary>They need more light.</summary>
+    /// <summary>Lines as thin as those of letters would look too dark in the colour itself.</summary>
     static Colour ForLetters(Colour colour) => Colour.Lerp(colour, Paper, 0.35f);
 
     public static TextStyle In(this TextStyle style, Colour colour) => style with { Colour = colour };

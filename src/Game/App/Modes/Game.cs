@@ -38,7 +38,7 @@ public sealed class Game : PlayMode
         yield return Wait.Seconds(Constant.Delay.STAGE_START_TERM);
         GameLoading.Show(false);
         Fader.FadeOnce(isIn: true, SceneMan.FADE_COLOR, SceneMan.FADE_IN_DURATION);
-        // Nobody waits for a story that isn't there.
+        // One that couldn't open will never close.
         if (!UnlockMan.In.IsUnlocked("intro") && UIID.Pop_Intro.Open((Action)IntroClosed) != null)
             yield return Wait.For(() => !isIntroShowing);
         if (Logic_OfflineMode.In.CheckAndTakeOfflineReward()) yield break;

@@ -49,7 +49,7 @@ partial class Projectile
         if (way.X != 0 || way.Y != 0) Object.Rotation = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
     }
 
-    /// <summary>Whom it met on its last stretch it still hits.</summary>
+    /// <summary>It still hits whoever stands on the last stretch of its way.</summary>
     void Land()
     {
         if (Row.burstCondition != BURST_CONDITION.Arrived) _collider.MeetNow();

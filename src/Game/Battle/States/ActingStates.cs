@@ -33,7 +33,7 @@ public sealed class UserSkill : PlayedOnce
         if (animIndex < animations.Count) base.DoEnter(animIndex);
     }
 
-    /// <summary>It was called for once: nothing holds him at it.</summary>
+    /// <summary>The player calls it once, so his usual steps go on after it.</summary>
     protected override void DoExit()
     {
         actor.ai.SetNextStep(true);
@@ -41,7 +41,7 @@ public sealed class UserSkill : PlayedOnce
     }
 }
 
-/// <summary>Nobody shows how he gets ready.</summary>
+/// <summary>There is no animation for it.</summary>
 public sealed class UserSkillReady : FSMState;
 
 public sealed class Die : PlayedOnce

@@ -112,7 +112,7 @@ public sealed class AI_Bringer : AIEntity
         var goal = targetBox.Object.Position + new Vector3(0, 0.5f, 0);
         Approach(goal, _moveSpeedToBox);
         if (Vector3.Distance(_actor.Object.Position, goal) >= Arrived) return;
-        // Or she would turn to the hunters, and open it behind her back.
+        // Otherwise she would turn to the hunters, and open it behind her back.
         target = null;
         Go(BRINGER_STATE.GET_BOX, FSM_STATE.Event);
         targetBox.GetBox();

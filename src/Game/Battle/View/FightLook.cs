@@ -12,10 +12,10 @@ static class FightLook
 
     internal const int Shadows = -2000, Shines = -2100, Announcements = -2180, Dusk = -2200;
 
-    // A blow lights its victim up at once and lets go at once. Our own are hit all the time: they only blush.
+    // A blow lights its victim up at once and lets go at once. Hunters are hit all the time, so they are lit less.
     internal const float FlashSeconds = 0.06f;
 
-    /// <summary>How far it throws him back in passing, and how soon he stands again.</summary>
+    /// <summary>How far a blow jolts its victim back, and the seconds until he is in his place again.</summary>
     internal const float FoeJolt = 0.16f, HunterJolt = 0.05f, JoltSeconds = 0.14f;
     internal static readonly Colour FoeFlash = Colour.White.WithAlpha(0.5f), HunterFlash = Colour.Hex("#FF8A6A").WithAlpha(0.3f);
 

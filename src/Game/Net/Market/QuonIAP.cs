@@ -51,7 +51,7 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
         {
             this.W("Not initialized!");
             PopupMsg.Notice(ToLangSys(904010));
-            // He may answer by the next time.
+            // With the prices, the next try may work.
             RegisterProducts();
             return;
         }

@@ -59,7 +59,7 @@ public sealed partial class NotificationMan : SingletonMono<NotificationMan>
         notification.SetBadgeNumber(infos.Count);
     }
 
-    /// <summary>Nothing is worth a call yet.</summary>
+    /// <summary>The game has nothing to notify of yet.</summary>
     static List<Info> MakeNotiInfo() => [];
 
     protected override void OnBackground(bool isHidden)

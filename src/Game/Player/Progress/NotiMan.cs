@@ -13,7 +13,7 @@ public sealed record NotiInfo(NotiConKind kind, bool isOn, string? target);
 /// </summary>
 public sealed class NotiMan : SingletonMono<NotiMan>
 {
-    // None until the first Init; till then nothing happens.
+    // Who listens, by the kind of news. Null until the first Init: before that, listening and telling do nothing.
     static readonly WorldLocal<Dictionary<string, List<Action<NotiInfo>>>?> actions = new();
 
     static UserDataCore Record => UserDataMan.data;

@@ -43,7 +43,7 @@ public sealed class StageDun : StageFight
             _GenerateEnemey(info, dun.curLv, new Vector3(Rands.Range(16f, 19f), Placing.PickHeight(), 0));
         var boss = _GenerateEnemey(dun.bossInfo!, dun.curLv, new Vector3(Rands.Range(20f, 21f), Constant.MAP.LAND_CENTER_Y, 0));
         boss.battle.stat.stat[STAT.HP] *= percent * 0.01;
-        // Or the first blow would seem to bring all the wounds of the last fight.
+        // Otherwise the first blow would seem to bring all the wounds of the last fight.
         boss.battle._hpBar.UpdateHPBar(percent * 0.01f);
         return boss;
     }

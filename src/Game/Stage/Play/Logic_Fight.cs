@@ -84,7 +84,7 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
 
     public virtual void End()
     {
-        // Nobody needs a boost to read how it went.
+        // The player reads the result: his boosts' time must not run meanwhile.
         if (isReady) Logic_BattleSpeed.In.PauseBoost();
         isReady = false;
         _countDownCo?.Stop();

@@ -39,7 +39,7 @@ public sealed partial class Logic_GameNormalPlay
         itemBox = TimeoutPoolManager.In.Pop<Battle.ItemBox>(Constant.POOL_OBJECT.ITEM_BOX, StageMan.In.etcHolder)!;
         itemBox.SetBoxID(boxID);
         itemBox.SetPosition(boxPlace);
-        // Or it would stand there anew after another fight.
+        // Otherwise it would stand there anew after another fight.
         curGetItemBoxID = null;
     }
 

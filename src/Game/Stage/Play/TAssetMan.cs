@@ -64,7 +64,7 @@ public sealed class TAssetMan : SingletonMono<TAssetMan>, ILoggable
         var isPossible = GetBuyPossibleTime(product) == 0;
         if (isPossible == wasPossible) return;
         wasPossible = isPossible;
-        // Or the backend, which still counts with more, would refuse it.
+        // Otherwise the backend, which still counts with more, would refuse it.
         if (isPossible) Flush(false);
         Broadcaster<TAssetKind>.SendEvent(Constant.EVENT.CHANGED_TASSET, kind);
     }

@@ -67,7 +67,7 @@ public sealed class UI_NPCCustom : UI_Npc
 {
     const float SecondsBetween = 15;
 
-    /// <summary>He can show it.</summary>
+    /// <summary>His figure has an animation for the grudge.</summary>
     public bool isIdle2 { get; set; }
 
     protected override bool CountsTouches => isIdle2;

@@ -17,7 +17,7 @@ public sealed class Pop_NoticeAlert : NoticeScreen
     {
         // Itself counts as open only after this.
         UIID.Pop_NoticeAlert.CloseAll();
-        // It would lie above, on the same plate.
+        // A short message has the same place and would cover this one.
         if (ShortMsg.activated) ShortMsg.In.Close();
         base.OnOpen(param);
     }

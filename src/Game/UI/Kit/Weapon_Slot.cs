@@ -54,7 +54,7 @@ public sealed class Weapon_Slot : Component
         ShowCopies(isFound, weapons.GetWeaponCount(weapon, 0), WeaponUpgrade.GetRequireCount(level, row.grade));
     }
 
-    /// <summary>It has risen.</summary>
+    /// <summary>To be called when the weapon has gained a level or a star.</summary>
     public void ShowFx()
     {
         Slot.Object.PunchScale(new(0.12f, 0.12f, 0), 0.25f, vibrato: 5);

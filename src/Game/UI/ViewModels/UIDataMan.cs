@@ -71,7 +71,7 @@ public sealed class UIDataMan : Singleton<UIDataMan>
 
     void PushChanged()
     {
-        // What changes in answer to a push waits for the next picture.
+        // Only as many as wait now: a push may ask for another one, which would keep this loop going.
         for (var left = changed.Count; left > 0; left--)
         {
             var push = changed[0];

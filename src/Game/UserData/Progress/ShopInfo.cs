@@ -20,7 +20,7 @@ public partial class ShopInfo : IUserData
     public void RecordBought(string id, long now)
     {
         var recType = GetRecType(id);
-        // Or the next reading would clear this purchase together with the last period's.
+        // Otherwise the next reading would clear this purchase together with the last period's.
         ClearPastPeriod(recType, now);
         switch (recType)
         {

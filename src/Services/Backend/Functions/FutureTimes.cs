@@ -21,7 +21,7 @@ static class FutureTimes
             foreach (var product in boughtAt.Keys) boughtAt[product] = Math.Min(boughtAt[product], now);
         foreach (var kind in Enum.GetValues<TimeStamps.Kind>())
             if (visit.GetStamp(kind) > now) visit.Stamp(kind);
-        // Or he would stand in a league to come, and be paid for no duel until then.
+        // Otherwise he would stand in a league to come, and be paid for no duel until then.
         if (visit.DuelWeek is { } week && new League(week.group).Week.Start > now) visit.DuelWeek = null;
     }
 }

@@ -10,7 +10,7 @@ public enum SaveFault
     /// <summary>It looks sound, and yet the game can't read it.</summary>
     Unreadable,
 
-    /// <summary>It is something else.</summary>
+    /// <summary>It is no saved game of ours.</summary>
     Foreign,
 
     /// <summary>A later version of the game wrote it.</summary>

@@ -55,7 +55,7 @@ static class Boons
 
     internal static void Buy(this Info info)
     {
-        // Or the backend would find no room for more.
+        // Otherwise the backend would find no room for more.
         if (info.shopData.buyKind == BuyKind.tasset) TAssetMan.In.Flush(sync: true);
         Logic_Network.In.RequestBuyStuff(info.data.id);
     }

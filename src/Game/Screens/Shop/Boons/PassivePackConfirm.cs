@@ -59,7 +59,7 @@ public sealed class PassivePackConfirm : UIObject
         changes.Show(info.GetChanges(), (Fact fact, Boons.Change change) => fact.Show(change.Name, change.Now, change.Then));
         buy.Does = enough.Appear(isBought) ? Say("One more", "하나 더") : "";
         var offer = info.MakeOffer();
-        // Or he would only read when he can buy it again, and wonder whether he has.
+        // Otherwise he would only read when he can buy it again, and wonder whether he has.
         if (isBought && !info.IsBuyable()) offer = offer with { obstacle = Say("It is yours", "샀습니다") };
         buy.Show(offer, isLit: !isBought);
     }

@@ -27,7 +27,7 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
     /// <summary>The name under which the record keeps the team.</summary>
     protected string set { get; private set; } = "";
 
-    /// <summary>Where it goes: some are weaker there. Null where nobody is.</summary>
+    /// <summary>The hell for which the team is lined up: some hunters are weaker there. Null elsewhere, where none is.</summary>
     protected virtual string? Hell => null;
 
     protected virtual string Ground => set;

@@ -14,7 +14,7 @@ static class StageClear
         var (before, reached) = (record.stageInfo.maxStage, req.maxStage ?? record.stageInfo.maxStage);
         record.stageInfo.SetStage(req.stage, reached);
         record.stageInfo.SetSoul(req.soul);
-        // Or a game that is killed would be paid for the hours that it played.
+        // Otherwise a game that is killed would be paid for the hours that it played.
         visit.Stamp(TimeStamps.Kind.recent);
         return new() { items = visit.DropBoxes(before, reached) };
     }

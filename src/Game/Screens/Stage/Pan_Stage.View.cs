@@ -27,7 +27,7 @@ public sealed partial class Pan_Stage
     GuideQuestBanner guideQuestBanner;
     StageUnlockController unlcokController;
 
-    protected override void Build() => this.Also<Pan_Stage, StageUnlockController>(c => unlcokController = c).Also<Pan_Stage, UnseenDefeat>().With(
+    protected override void Build() => this.Also<Pan_Stage, StageUnlockController>(c => unlcokController = c).With(
         fader = Part<StageFader>().Fill(),
         hideTargetTop = Area().Fill().With(
             Ornament("edge_shade").Turned(180).Dock(Align.Top, 112),
@@ -37,7 +37,6 @@ public sealed partial class Pan_Stage
                 Noti("team"), Arrow(UnlockID.emblem, Align.Right)),
             samsaraBooking = Part<SamsaraBooking>().At(Align.TopLeft, 206, 22).Hidden(),
             Part<StageChecker>().At(Align.Top, 0, 8),
-            Part<Balance>().At(Align.Top, 0, 52),
             Part<Hp>().At(Align.Top, 0, 88),
             loadingCover = Part<WaitRing>(r => r.Object.LocalScale = new Vector3(0.57f)).At(Align.Top, 0, 88).Hidden(),
             Row(gap: 14).At(Align.TopRight, 58, 22).With(
@@ -56,11 +55,11 @@ public sealed partial class Pan_Stage
         hideTargetRight = Area().Fill().With(
             // In the order in which they open.
             menu = Column().Padding(4, 8, 4, 8).Also<Column, Image>(i => i.Sprite = Sprite("hud_panel")).At(Align.TopRight, 12, 84).With(
-                MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").LitFor(Help.Hunters).From(UnlockID.hunter),
+                MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").From(UnlockID.hunter),
                 MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).Telling("inventory").From(UnlockID.inventory).AsOpener(),
                 MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
                 MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),
-                MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara).LitFor(Help.Rebirth)
+                MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara)
                     .Also<MenuButton, UISamIcon>()),
             _pop_subContents = SubMenu(CloseMenus,
                 MenuButton("chest_closed", Say("Chests", "상자"), BTN_POPS.INVENTORY).Telling("inventory"),

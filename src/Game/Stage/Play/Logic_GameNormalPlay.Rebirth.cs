@@ -21,7 +21,6 @@ public sealed partial class Logic_GameNormalPlay
         Logic_Network.In.RequestSamsara(kind, isReserved, (_, _, _) =>
         {
             curGetItemBoxID = null;
-            wall.Fall();
             Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
             Broadcaster.SendEvent(Constant.EVENT.SAMSARA_RESULT);
         });

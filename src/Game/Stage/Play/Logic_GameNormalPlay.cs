@@ -16,15 +16,11 @@ public sealed partial class Logic_GameNormalPlay
     static readonly Vector3 boxPlace = new(10, -2.1f, 0);
 
     readonly SafeCoroutine _waitGoNextCo;
-    readonly Wall wall = new();
 
     /// <summary>The next stage begins only when the backend has answered.</summary>
     public bool isWaitingStageClearRes => Client.In.isWaitingStageClearRes;
 
     public event Action? onStageClearReq, onStageClearRes;
-
-    /// <summary>What the player could do for a march that doesn't get on.</summary>
-    public Help WhatHelps => wall.WhatHelps();
 
     /// <summary>The box that the last stage brought, until it stands in the next one.</summary>
     public string? curGetItemBoxID { get; private set; }
@@ -63,7 +59,6 @@ public sealed partial class Logic_GameNormalPlay
         var (curMaxStage, next) = (Run.maxStage, Run.stage);
         if (isWin)
         {
-            wall.Win();
             next = Run.stage + 1;
             var skipped = Math.Min(next + CheckSkipStage(), Run.GetMaxStage());
             if (skipped > next)
@@ -73,11 +68,7 @@ public sealed partial class Logic_GameNormalPlay
             }
             CondiMan.BroadCast(ConditionKind.stage, 0, null, CondiInfo.ValueType.add, 1);
         }
-        else
-        {
-            wall.Lose();
-            next--;
-        }
+        else next--;
         Run.MoveStage(next);
         _waitGoNextCo.Start(GoNext(curMaxStage, Run.stage));
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);

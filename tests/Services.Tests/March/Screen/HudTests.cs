@@ -11,17 +11,19 @@ namespace LanternMarch.Services.Tests;
 public class HudTests : StageScreenTest
 {
     [Theory]
-    [InlineData(ACTOR_TAG.ENEMY, 1)]
-    [InlineData(ACTOR_TAG.ALLY, 0)]
-    public void The_line_below_the_stage_leans_to_who_is_winning(ACTOR_TAG fallen, float end)
+    [InlineData(0, "New ground: +12")]
+    [InlineData(11, "New ground: +1")]
+    [InlineData(12, "Best: 12")]
+    public void The_caption_tells_how_far_the_march_ever_came(int best, string shown)
     {
-        Begin();
-        Assert.Equal(0.5f, Part<Balance>().Share);
-        Fell(fallen);
-        Play(0.9);
-        Assert.Equal(end, Part<Balance>().Share, 0.05f);
+        Run.UpdateMaxStage("dosan", best);
+        Begin(stage: 12);
+        Play(1);
+        Assert.Contains(shown, Read());
+        Fell(ACTOR_TAG.ALLY);
         NextStage();
-        Assert.Equal(0.5f, Part<Balance>().Share, 0.05f);
+        Play(1);
+        Assert.Contains("Mountain of Blades: 11", Read());
     }
 
     [Fact]

@@ -7,7 +7,7 @@ using Actor = LanternMarch.Battle.Actor;
 
 namespace LanternMarch.UIPvp;
 
-/// <summary>A duel: who is winning, and who of the other side still stands.</summary>
+/// <summary>A duel: who of the other side still stands.</summary>
 public sealed class Pan_StagePvp : FightScreen
 {
     UI_Emblem uiEmblemEnemy;
@@ -16,7 +16,6 @@ public sealed class Pan_StagePvp : FightScreen
     protected override IFight Fight => Logic_GamePvp.In;
 
     protected override Component BuildOthers() => Area().With(
-        Part<Balance>().Size(480, 12).At(Align.Top, 0, 64),
         uiEmblemEnemy = Part<UI_Emblem>(p => p.IsRight = true).At(Align.TopRight, 16, 16).Hidden(),
         uiEnemySlots = Row(gap: 8).At(Align.TopRight, 16, 88));
 

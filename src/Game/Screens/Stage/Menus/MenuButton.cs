@@ -44,9 +44,6 @@ public sealed class MenuButton : Button
     /// <summary>Has a red dot beside its picture while something waits there. Its glow ends below the name above.</summary>
     public MenuButton Telling(string noti) => this.With(dot = Noti(noti).At(Align.Top, 22, 10));
 
-    /// <summary>Glows while what it leads to would help the march most.</summary>
-    internal MenuButton LitFor(Help help) => this.Also<MenuButton, HelpLight>(l => l.help = help);
-
     /// <summary>Marks it as one that opens a menu to its left.</summary>
     internal MenuButton AsOpener()
     {

@@ -38,7 +38,7 @@ public sealed class BringerGauge : Component
     {
         shown = (amount, seconds);
         var souls = amount.CutDecimalRound().ToString("0.0");
-        txt_Amount.Text = Say($"+{souls} every {seconds} s", $"{seconds}초마다 +{souls}");
+        txt_Amount.Text = Say($"{souls} / {seconds}sec", $"{souls} / {seconds}초");
     }
 
     void Bring(BigNum souls)

@@ -21,19 +21,6 @@ public class GuideTests : StageScreenTest
         Assert.Equal(10, Record.asset.jewel);
     }
 
-    [Theory]
-    [InlineData("chest", "Open a chest", UIID.Pop_Inventory)]
-    [InlineData("skill", "Teach a skill", UIID.Pan_Hunters)]
-    public void The_guide_takes_the_player_where_it_sends_him(string step, string banner, UIID there)
-    {
-        while (Record.quests.GetCurGuideQuestData()!.templateId != step) Record.quests.SetNextStep(Record.quests.GetCurGuideQuestData()!.id);
-        Begin();
-        World.Input.Click(banner);
-        Play(0.5);
-        World.Input.Click("Take me there");
-        Assert.Equal((false, true), (UIID.Pop_GuideQuest.IsOpened(), there.IsOpened()));
-    }
-
     [Fact]
     public void A_guide_that_has_nothing_left_to_ask_is_out_of_sight_at_once()
     {

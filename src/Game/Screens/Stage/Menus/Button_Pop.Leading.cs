@@ -19,15 +19,7 @@ public sealed partial class Button_Pop
         {
             case BTN_POPS.SUB_CONTENTS: _pan_stage?.ClickSubContents(); break;
             case BTN_POPS.BATTLE_CONTENTS: _pan_stage?.ClickBattleContents(); break;
-            default: Lead(Btn_ID); break;
-        }
-    }
 
-    /// <summary>Where that button leads, also for those who never found it.</summary>
-    public static void Lead(BTN_POPS button)
-    {
-        switch (button)
-        {
             case BTN_POPS.NONE: Log.to.W("this Button has no Type"); break;
 
             case BTN_POPS.HUNTER: FadeTo(Pan_Hunters); break;

@@ -14,8 +14,7 @@ public sealed partial class Pop_Event : UIObject
         Hear(Constant.EVENT.REFRESH_SCROLLVIEW, ShowBadge);
         ShowBadge();
         tabs.Open = -1;
-        // What waits for the player comes before what is for sale.
-        tabs.Open = IsBookOpen || UIData.AlivePackage.GetAlivePackCurNo() == -1 ? Attendance : Packages;
+        tabs.Open = UIData.AlivePackage.GetAlivePackCurNo() == -1 ? Attendance : Packages;
     }
 
     static bool IsBookOpen => DailyLogin.IsClaimable(UserDataMan.data.gifts, TimeSvr.NowJs);

@@ -4,22 +4,18 @@ using LanternMarch.DirizuroCommon;
 namespace LanternMarch.Battle;
 
 /// <summary>
-/// Bursts from the fallen, bounces and lies there until the fight is won: then the lantern draws it in. It is only to look at: its souls
-/// were counted at the kill. Dozens lie about, so each moves by itself, and only while it flies.
+/// Bursts from the fallen, bounces and lies there until the field is cleared. It is only to look at: its souls were counted at the kill.
+/// Dozens lie about, so each moves by itself, and only while it flies.
 /// </summary>
 public sealed class Drop_Soul_Coin : Component, IPoolObject, IStageObject
 {
     const float _moveDuration = 1.8f, Height = 1.3f;
-
-    /// <summary>On their way to the lantern; they set out one after the other.</summary>
-    const float GatherSeconds = 0.5f, SetsOutWithin = 0.3f;
 
     SceneObject coin;
     SpriteGraphic shadowRenderer;
     Sorting _sortingGroup;
     Vector3 start, landing_pos;
     float flown;
-    SceneObject? lantern;
 
     public string PoolKey { get; set; } = "";
 
@@ -40,18 +36,9 @@ public sealed class Drop_Soul_Coin : Component, IPoolObject, IStageObject
     /// <summary>The same, some seconds later.</summary>
     public void Burst(Vector3 pos, float delay)
     {
-        (start, landing_pos, flown, lantern) = (pos, CalculateLandingPosition(pos), -delay, null);
-        (Enabled, Object.LocalScale) = (true, Vector3.One);
-        Fly();
-    }
-
-    /// <summary>The fight is won: it flies there, wherever that goes meanwhile.</summary>
-    internal void FlyTo(SceneObject lantern)
-    {
-        (this.lantern, start, flown) = (lantern, Object.Position, -Looks.Chance.Range(0, SetsOutWithin));
-        shadowRenderer.Colour = default;
-        _sortingGroup.Order = FightLook.Front * 2;
+        (start, landing_pos, flown) = (pos, CalculateLandingPosition(pos), -delay);
         Enabled = true;
+        Fly();
     }
 
     public static Vector3 CalculateLandingPosition(Vector3 pos) =>
@@ -59,26 +46,9 @@ public sealed class Drop_Soul_Coin : Component, IPoolObject, IStageObject
 
     protected override void Update()
     {
-        if (lantern == null)
-        {
-            flown += GTimer.deltaTime;
-            Fly();
-            Enabled = flown < _moveDuration;
-        }
-        else
-        {
-            flown += Time.Delta;
-            Gather(lantern.Position);
-            Enabled = flown < GatherSeconds;
-        }
-    }
-
-    /// <summary>In a low arc, faster and faster, and into the light.</summary>
-    void Gather(Vector3 goal)
-    {
-        var share = Math.Clamp(flown / GatherSeconds, 0, 1);
-        Object.Position = Vector3.Lerp(start, goal, Ease.InQuad(share)) + new Vector3(0, MathF.Sin(share * MathF.PI) * 0.8f, 0);
-        Object.LocalScale = new Vector3(1 - Ease.InQuint(share));
+        flown += GTimer.deltaTime;
+        Fly();
+        Enabled = flown < _moveDuration;
     }
 
     void Fly()

@@ -45,7 +45,6 @@ public sealed partial class StageNormal
         {
             var won = _winState == WIN_STATE.ALLY_WIN;
             overCo = StartRoutine(StageOver(won));
-            if (won) GatherSouls();
             Broadcaster.SendEvent(won ? Constant.EVENT.STAGE_WIN : Constant.EVENT.STAGE_LOSE);
         }
         SetState(STAGE_STATE.END);

@@ -8,7 +8,6 @@ namespace LanternMarch.Battle;
 public sealed partial class StageNormal
 {
     const float CoinDelay = 0.02f;
-    const int CoinsOfABoss = 30;
 
     public override void OnTakeDamage(Actor actor)
     {
@@ -24,19 +23,12 @@ public sealed partial class StageNormal
         if (actor.battle.actorTag == ACTOR_TAG.ALLY) _FindCamFocusObject();
     }
 
-    /// <summary>Her lantern draws in what lies about.</summary>
-    void GatherSouls()
-    {
-        if (FindBringer() is not { } bringer) return;
-        foreach (var thing in StageMan.In.etcHolder.Children) thing.Find<Drop_Soul_Coin>()?.FlyTo(bringer.bodyTransform);
-    }
-
     static void Reward(Actor enemy)
     {
         var info = UserDataMan.data.stageInfo;
         info.AddSoul((Logic_UserTeam.In.GetBringerOutputAmount() * (Rules.Db.data.dropSoulRate * 0.01f)).CutDecimalPoint());
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
-        for (var coins = enemy.isBoss ? CoinsOfABoss : Looks.Chance.Range(1, 6); coins > 0; coins--)
+        for (var coins = Looks.Chance.Range(1, 6); coins > 0; coins--)
             TimeoutPoolManager.In.Pop<Drop_Soul_Coin>(Constant.POOL_OBJECT.DROP_SOUL_COIN, StageMan.In.etcHolder)!
                 .Burst(enemy.Object.Position, coins * CoinDelay);
 

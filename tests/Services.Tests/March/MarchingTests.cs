@@ -116,7 +116,7 @@ public class MarchingTests : MarchTest
         var losses = 0;
         Broadcaster.EnableListener(Constant.EVENT.STAGE_LOSE, () => losses++);
         Fell(ENEMY, but: LOCATION.SKY);
-        Assert.Equal((34, 1), (NextStage(), losses));
+        Assert.Equal((34, 0), (NextStage(), losses));
         Record.hPresets.SetPreset("dosan", ["bringer"]);
         Fell(ALLY);
         Assert.Equal([33, 32], new[] { NextStage(), NextStage() });

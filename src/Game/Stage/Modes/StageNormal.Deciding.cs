@@ -44,10 +44,16 @@ public sealed partial class StageNormal
         if (GetStageState() == STAGE_STATE.PLAY)
         {
             var won = _winState == WIN_STATE.ALLY_WIN;
-            overCo = StartRoutine(StageOver(won));
+            EndSoon(won);
             Broadcaster.SendEvent(won ? Constant.EVENT.STAGE_WIN : Constant.EVENT.STAGE_LOSE);
         }
         SetState(STAGE_STATE.END);
+    }
+
+    void EndSoon(bool won)
+    {
+        overCo?.Stop();
+        overCo = StartRoutine(StageOver(won));
     }
 
     IEnumerator<Wait> StageOver(bool won)
@@ -66,10 +72,10 @@ public sealed partial class StageNormal
             yield return Wait.Seconds(Rules.Db.data.deadLockCheckDelay);
             if (_winState != WIN_STATE.NONE || !IsDeadlocked()) continue;
             _winState = WIN_STATE.ENEMY_WIN;
+            EndSoon(won: false);
             Lead(FSM_STATE.Retreat);
             FindBringer()?.ai.fsm.Transition(FSM_STATE.Lose);
             UIID.Pop_NoticeDeadLock.Open(StringTools.ToLang(Retreating));
-            End();
         }
     }
 

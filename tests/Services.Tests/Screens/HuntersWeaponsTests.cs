@@ -27,28 +27,31 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
     }
 
     [Fact]
-    public void A_dot_marks_who_marches_with_a_worse_weapon_than_he_could_and_the_weapon()
+    public void A_dot_marks_whoever_has_a_weapon_or_a_skill_to_raise()
     {
+        Record.hunters.AddHunter("ronin");
         Press("Weapons");
-        Assert.Equal((true, false), (HasDot(Knight), HasDot("assassin")));
-        Press("better");
-        Press("Equip");
-        Assert.Equal("DK0603", Worn);
-        Assert.DoesNotContain(UICanvas.main!.Object.FindAllDown<Label>(), label => label.Text == "better");
-        Assert.True(HasDot(Knight));
-        (Record.bigset.stone, Record.bigset.essence) = (0, 0);
-        NotiMan.In.CheckAllNotiConditions();
-        Assert.False(HasDot(Knight));
+        Record.bigset.essence = 0;
+        Check(Knight, "assassin");
+        Record.bigset.stone = 0;
+        Check();
+        Record.bigset.essence = 9000;
+        Check(Knight, "assassin", "ronin");
+
+        static void Check(params string[] marked)
+        {
+            NotiMan.In.CheckAllNotiConditions();
+            Assert.Equal(marked, new[] { Knight, "assassin", "ronin" }.Where(HasDot));
+        }
     }
 
     [Fact]
     public void A_star_lights_the_dot_again_for_the_weapon_can_become_sharper()
     {
+        foreach (var id in Weapon.GetWeaponsHunters(Knight)) Record.weapons.GetWeapon(id)!.lv = Rules.GetWeaponMaxLv(0);
+        Record.bigset.essence = 0;
         Press("Weapons");
-        Press("better");
-        Press("Equip");
-        var weapon = Record.weapons.GetWeapon(Worn!)!;
-        (weapon.lv, weapon.count, Record.bigset.essence) = (Rules.GetWeaponMaxLv(weapon.GetCw()), 9999, 0);
+        Choose("DK0100");
         NotiMan.In.CheckAllNotiConditions();
         Assert.False(HasDot(Knight));
         Press("Add a star");

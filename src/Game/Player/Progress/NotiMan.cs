@@ -90,16 +90,13 @@ public sealed class NotiMan : SingletonMono<NotiMan>
         PrimTools.ToEnum<Quest.QuestKind>(kind, ignoreCase: true) is not Quest.QuestKind.guide and var known
         && QuestMan.In.HasClaimable(known);
 
-    public static bool IsSkillUpPossible(string hunter) => Marches(hunter) && Skill.GetSkills(hunter).Any(Logic_Skill.IsSkillUpgradePossible);
+    public static bool IsSkillUpPossible(string hunter) => Skill.GetSkills(hunter).Any(Logic_Skill.IsSkillUpgradePossible);
 
-    /// <summary>The one in his hand can be sharpened, or a stronger one lies unused.</summary>
-    public static bool IsWeaponUpPossible(string hunter) => Marches(hunter) && Record.hunters.GetEquipWeapon(hunter) is { } held
-        && (Logic_Weapon.IsUpgradePossible(held) == Logic_Weapon.UpgradePossibleState.possible || Logic_Weapon.FindStronger(hunter) != null);
+    /// <summary>Any of his, in his hand or not.</summary>
+    public static bool IsWeaponUpPossible(string hunter) =>
+        Weapon.GetWeaponsHunters(hunter).Any(weapon => Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible);
 
     public static bool HasNews(string hunter) => IsWeaponUpPossible(hunter) || IsSkillUpPossible(hunter);
-
-    /// <summary>Something can be raised for all others too, nearly always: a dot there would tell nothing.</summary>
-    static bool Marches(string hunter) => Joining.Marches(Record, hunter);
 
     void CheckEach(NotiConKind kind, IEnumerable<string> targets, Func<string, bool> isOn)
     {

@@ -67,16 +67,15 @@ public class MenuTests : StageScreenTest
     }
 
     [Fact]
-    public void An_arrow_leads_to_the_hunters_as_soon_as_one_could_hold_a_better_weapon()
+    public void An_arrow_leads_to_the_hunters_as_soon_as_their_page_opens()
     {
-        Begin(stage: 5);
+        Begin(stage: 4);
         Play(1);
-        var arrow = MenuButton(HUNTER).Object.FindDown<EyeArrow>()!.Object.FindDown<Image>()!;
+        var arrow = MenuButton(HUNTER).Object.FindDown<EyeArrow>(inactiveToo: true)!.Object.FindDown<Image>(inactiveToo: true)!;
         Assert.Equal(0, arrow.Colour.A);
-        UserData.UserDataMan.data.weapons.AddWeapon("DK0102", 1);
+        Fell(ACTOR_TAG.ENEMY);
         NextStage();
-        Play(0.3);
-        Assert.NotEqual(0, arrow.Colour.A);
+        PlayUntil(() => arrow.Colour.A > 0);
     }
 
     [Fact]

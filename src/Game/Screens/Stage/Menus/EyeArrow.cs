@@ -13,8 +13,8 @@ public interface IDisplayable
 }
 
 /// <summary>
-/// Points for some seconds at what is new, and says what it is. In a closed menu it waits until that is opened, beside a red dot until that
-/// is lit, behind another screen until that is gone, and for its turn while something else is told on the field.
+/// Points for some seconds at what is new, and says what it is. In a closed menu it waits until that is opened, behind another screen until
+/// that is gone, and for its turn while something else is told on the field.
 /// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
@@ -23,7 +23,7 @@ public sealed class EyeArrow : Component, IDisplayable
     /// <summary>After so many seconds it makes room for whoever else has something to say.</summary>
     const float Reading = 5;
 
-    bool isWanted, hasBegun;
+    bool isWanted;
     Turn turn;
     Routine? ending;
     Rect pointer;
@@ -33,7 +33,6 @@ public sealed class EyeArrow : Component, IDisplayable
     public Timeline animArrow { get; private set; }
     public string animName { get; set; } = "EyeArrow";
     public float notiTime { get; set; } = 10;
-    public Noti? Dot { get; set; }
 
     protected override void Build()
     {
@@ -72,9 +71,7 @@ public sealed class EyeArrow : Component, IDisplayable
     protected override void Update()
     {
         if (!isWanted) return;
-        var isLit = Dot is not { icon.showing: false };
-        if (hasBegun && !isLit) StopAni();
-        else if (!isLit || UICanvas.main?.GetLastToStay() is { } top && !Object.IsUnder(top.Object)) Freeze();
+        if (UICanvas.main?.GetLastToStay() is { } top && !Object.IsUnder(top.Object)) Freeze();
         else if (ending == null && !IsBossHere)
         {
             turn.Enabled = true;
@@ -87,14 +84,14 @@ public sealed class EyeArrow : Component, IDisplayable
 
     public void Show()
     {
-        (isWanted, hasBegun) = (true, false);
+        isWanted = true;
         if (IsActive) Update();
     }
 
     public void PlayNoti(float sec)
     {
         ending?.Stop();
-        (hasBegun, turn.Enabled) = (true, true);
+        turn.Enabled = true;
         plate.Object.SetActive(words.Text != "");
         animArrow.Play(animName, 0, 1);
         ending = StartRoutine(StopIn(sec));

@@ -35,9 +35,7 @@ public sealed class MenuButton : Button
         var lockedLook = Part<Button>(b => b.Clicked += () => ShortMsg.ShowLocked(unlock)).Also<Button, TouchArea>().Fill().With(
             Kit.Icon("lock", 22).At(Align.Top, 16, 22),
             Label("", Theme.Small.In(Theme.Mist)).At(Align.Top, 0, 44));
-        var arrow = MenuParts.Arrow(unlock, side);
-        arrow.Dot = dot;
-        return this.With(lockedLook, arrow).Also<MenuButton, UIUnlock>(u =>
+        return this.With(lockedLook, MenuParts.Arrow(unlock, side)).Also<MenuButton, UIUnlock>(u =>
             (u.unlockID, u.cover) = (unlock, lockedLook.Object));
     }
 

@@ -36,7 +36,6 @@ public sealed class UIStageEtcFold : Component
                     rest = MenuButton("sleep", Say("Rest", "쉬기"), BTN_POPS.SLEEPMODE),
                     MenuButton("options", Say("Options", "설정"), BTN_POPS.OPTION)).At(Align.TopRight, -Way)),
             Until(UnlockID.foldingBtns, waiting, mail, rankings, rest, arrow));
-        arrow.Dot = waiting;
     }
 
     public void OnToggle()

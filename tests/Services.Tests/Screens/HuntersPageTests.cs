@@ -45,7 +45,9 @@ public sealed class HuntersPageTests : HuntersPageTest
     public void The_page_opens_where_the_player_left_it_and_shows_of_each_hunter_what_he_has()
     {
         Press("Weapons");
+        Assert.Equal((true, true), (Shows<Tab_Weapon_Info>(), Shows<Pop_Weapon_Info>()));
         Press(Face("assassin"));
+        Assert.Equal(("Assassin", true, false), (Name(), Shows<Tab_Weapon_Info>(), Shows<Pop_Weapon_Info>()));
         game.World.Input.PressBack();
         Assert.False(UIID.Pan_Hunters.IsOpened());
         UIID.Pan_Hunters.Open();
@@ -55,6 +57,8 @@ public sealed class HuntersPageTests : HuntersPageTest
         Assert.Equal(("Lantern Bearer", true, false), (Name(), Shows<Tab_Bringer_Info>(), Shows<Pop_HunterIntro>()));
         Press(Face("ronin"));
         Assert.Equal(("Ronin", false, true), (Name(), Shows<Tab_Hunter_Info>(), Shows<Pop_HunterIntro>()));
+        Press(Face(Knight));
+        Assert.Equal(("Dark Knight", true, false), (Name(), Shows<Tab_Hunter_Info>(), Shows<Pop_HunterIntro>()));
 
         static string Name() => UICanvas.main!.Object.FindDown<PortraitController>()!.Object.FindAllDown<Label>()[^1].Text;
         static bool Shows<T>() where T : Component => UICanvas.main!.Object.FindAllDown<T>().Count > 0;

@@ -60,18 +60,6 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
     }
 
     [Fact]
-    public void Whoever_could_hold_a_better_weapon_is_armed_with_two_touches()
-    {
-        Press(Face("assassin"));
-        Press("Equip");
-        Assert.Equal("AS0603", Record.hunters.GetEquipWeapon("assassin"));
-        Press(Face(Hunters.bringer));
-        Press(Face(Knight));
-        Press("Equip");
-        Assert.Equal("DK0603", Worn);
-    }
-
-    [Fact]
     public void One_button_held_sharpens_all_weapons_of_a_hunter()
     {
         Press("Weapons");
@@ -110,7 +98,7 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
     public void What_a_weapon_lacks_is_said_when_its_button_is_pressed_but_not_over_and_over()
     {
         var weapon = Record.weapons.GetWeapon("DK0100")!;
-        Choose("DK0100");
+        Press("Weapons");
         Refuses("Sharpen", "Not enough whetstones. Chests and the temple hold more.", () => Record.bigset.stone = 0);
         Refuses("Sharpen all", "Not enough copies. Chests hold more.", () => weapon.count = 0);
         Refuses("Sharpen", "This weapon is as sharp as it gets.", () => (weapon.count, weapon.lv, Record.bigset.stone) = (99, 10, 9000));

@@ -96,8 +96,6 @@ public sealed class NotiMan : SingletonMono<NotiMan>
     public static bool IsWeaponUpPossible(string hunter) =>
         Weapon.GetWeaponsHunters(hunter).Any(weapon => Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible);
 
-    public static bool HasNews(string hunter) => IsWeaponUpPossible(hunter) || IsSkillUpPossible(hunter);
-
     void CheckEach(NotiConKind kind, IEnumerable<string> targets, Func<string, bool> isOn)
     {
         var isAnyOn = false;

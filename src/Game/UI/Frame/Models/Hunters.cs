@@ -9,16 +9,8 @@ namespace LanternMarch.UI.Models;
 /// </summary>
 public sealed class Hunters : UIModel
 {
-    TAB_KIND tab = TAB_KIND.ITEM;
-
     public string selectedHunter { get; set; } = "";
-
-    /// <summary>The lantern bearer has neither skills nor weapons: after her, the next one has the tab from before.</summary>
-    public TAB_KIND selectedTab
-    {
-        get => selectedHunter == UserData.Hunters.bringer ? TAB_KIND.HUNTER : tab;
-        set => tab = value;
-    }
+    public TAB_KIND selectedTab { get; set; }
 
     /// <summary>Stands in the hunter's place.</summary>
     public string? selectedWeapon { get; private set; }
@@ -33,27 +25,16 @@ public sealed class Hunters : UIModel
     public override void OnOpen()
     {
         (selectedWeapon, isStory) = (null, false);
-        if (selectedHunter == "") selectedHunter = FindFirst();
+        if (selectedHunter == "") selectedHunter = UserData.Hunters.bringer;
     }
 
-    /// <summary>Of those who march, the first for whom there is something to do.</summary>
-    static string FindFirst()
-    {
-        var marching = UserData.Hunters.CollectAllHunters(combatOnly: true).FindAll(hunter => Joining.Marches(UserDataMan.data, hunter));
-        return marching.Find(NotiMan.HasNews) ?? marching[0];
-    }
-
-    /// <summary>Whoever looks after weapons meets the one that the hunter should hold.</summary>
-    string? FindBetter() =>
-        selectedTab == TAB_KIND.ITEM && UserDataMan.data.hunters.HasHunter(selectedHunter) ? Logic_Weapon.FindStronger(selectedHunter) : null;
-
-    /// <summary>The tab stays. Another hunter comes himself, unless a better weapon waits for him there.</summary>
+    /// <summary>The tab stays. The lantern bearer has neither skills nor weapons.</summary>
     public void SelectHunter(string hunter)
     {
         if (hunter == selectedHunter) return;
-        selectedHunter = hunter;
+        (selectedHunter, selectedWeapon) = (hunter, null);
+        if (hunter == UserData.Hunters.bringer) selectedTab = TAB_KIND.HUNTER;
         if (hunter == UserData.Hunters.bringer || !UserDataMan.data.hunters.HasHunter(hunter)) isStory = false;
-        selectedWeapon = isStory ? null : FindBetter();
         RefreshUI();
     }
 
@@ -61,7 +42,7 @@ public sealed class Hunters : UIModel
     {
         if (tab == selectedTab) return;
         selectedTab = tab;
-        if (tab == TAB_KIND.ITEM) selectedWeapon = FindBetter() ?? Weapon.GetWeaponsHunters(selectedHunter)[0];
+        if (tab == TAB_KIND.ITEM) selectedWeapon = Weapon.GetWeaponsHunters(selectedHunter)[0];
         else if (tab == TAB_KIND.SKILL) selectedWeapon = null;
         RefreshUI();
     }

@@ -41,9 +41,19 @@ sealed partial class Player
     static bool ClaimQuests(Quest.QuestKind kind) =>
         IsOpen(quests) && QuestMan.In.HasClaimable(kind) && Request(() => QuestMan.In.ClaimAll(kind));
 
-    // Weapons: the one that is marked as better in hand, and then sharper.
-    static bool Equip() => IsOpen(hunter) && Marching.Select(Logic_Weapon.FindStronger).FirstOrDefault(weapon => weapon != null) is { } weapon
+    // Weapons: the strongest in hand, and then sharper.
+    static bool Equip() => IsOpen(hunter) && Marching.Select(FindBest).FirstOrDefault(Logic_Weapon.IsEquipPossible) is { } weapon
         && Request(() => Logic_Weapon.WeaponEquip(weapon));
+
+    static string FindBest(string hunter) => Weapon.GetWeaponsHunters(hunter).Where(Record.weapons.HasWeapon).MaxBy(StrengthOf)!;
+
+    /// <summary>Every weapon raises attack. Of two that raise it alike, the one that raises more besides is stronger.</summary>
+    static (double Attack, int Others) StrengthOf(string id)
+    {
+        var (row, weapons) = (Weapon.Get(id)!, Record.weapons);
+        return (Stat.GetHunterWeaponStat(STAT.ATK, row.grade, weapons.GetWeaponLv(id, 1), weapons.GetWeaponCwLv(id, 0)),
+            new[] { row.opt_02, row.opt_03, row.opt_04 }.Count(stat => stat != STAT.NONE));
+    }
 
     static bool Sharpen() => IsOpen(hunter) && Held
             .FirstOrDefault(weapon => Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible) is { } weapon

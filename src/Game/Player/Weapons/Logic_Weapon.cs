@@ -98,21 +98,6 @@ public static class Logic_Weapon
     /// <summary>Owned, and not in its hunter's hand.</summary>
     public static bool IsEquipPossible(string weaponID) => Record.weapons.HasWeapon(weaponID) && !Record.hunters.CheckEquipWeapon(weaponID);
 
-    /// <summary>The best of a hunter's weapons, if it is better than the one in his hand.</summary>
-    public static string? FindStronger(string hunter)
-    {
-        var best = Weapon.GetWeaponsHunters(hunter).Where(Record.weapons.HasWeapon).MaxBy(StrengthOf);
-        return best != null && Record.hunters.GetEquipWeapon(hunter) is { } held && StrengthOf(best).CompareTo(StrengthOf(held)) > 0 ? best : null;
-    }
-
-    /// <summary>Every weapon raises attack. Where two raise it alike, the one that raises more besides is stronger.</summary>
-    static (double attack, int figures) StrengthOf(string weaponID)
-    {
-        var (row, weapons) = (Weapon.Get(weaponID)!, Record.weapons);
-        double attack = Stat.GetHunterWeaponStat(STAT.ATK, row.grade, weapons.GetWeaponLv(weaponID, 1), weapons.GetWeaponCwLv(weaponID, 0));
-        return (attack, new[] { row.opt_01, row.opt_02, row.opt_03, row.opt_04 }.Count(stat => stat != STAT.NONE));
-    }
-
     public static void WeaponEquip(string weaponID)
     {
         var hunter = Weapons.ExtractHunter(weaponID);

@@ -4,14 +4,14 @@ using static LanternMarch.Engine.Parts;
 namespace LanternMarch.UI;
 
 /// <summary>
-/// A hunter in a list, with his level of rebirth, a dot while a skill or a weapon of his can be raised, and a sword while he holds a worse
-/// one than he could. Whoever hasn't joined is grey, with the rank that he waits for; whoever waits on the road has his stage there.
+/// A hunter in a list, with his level of rebirth, and a dot while a skill or a weapon of his can be raised. Whoever hasn't joined is grey,
+/// with the rank that he waits for; whoever waits on the road has his stage there.
 /// </summary>
 public sealed class HunterFace : ItemSlot
 {
     RebirthMark rebirths;
     Label joiningPlace;
-    Image ground, sword;
+    Image ground;
     HunterSlotUnlockCover cover;
     Noti noti;
 
@@ -27,8 +27,7 @@ public sealed class HunterFace : ItemSlot
             ground = Kit.Tint(Theme.Ink.WithAlpha(0.8f)).Dock(Align.Bottom, 20, bottom: 4),
             joiningPlace = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6),
             cover = Part<HunterSlotUnlockCover>(),
-            noti = Kit.Noti("hunters").Hidden(),
-            sword = Kit.Icon("power", 30).At(Align.TopLeft, -8, -8));
+            noti = Kit.Noti("hunters").Hidden());
     }
 
     public void Show(string hunter, bool isChosen = false, Action? clicked = null)
@@ -39,7 +38,6 @@ public sealed class HunterFace : ItemSlot
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);
         (Art.IsGrey, Art.Colour) = (!hasJoined, Colour.White.WithAlpha(hasJoined ? 1 : 0.45f));
         ShowNoti(hunter, hasJoined);
-        sword.Appear(hasJoined && HasNoti && Logic_Weapon.FindStronger(hunter) != null);
         joiningPlace.Text = hasJoined ? UnlockMan.In.GetJoiningPlace(hunter) : "";
         if (rebirths.Appear(hasJoined && joiningPlace.Text == "" && Hunters.CanCombat(hunter))) rebirths.Level = hunters.GetSamsaraLv(hunter);
         cover.Set(hunter);

@@ -6,8 +6,7 @@ namespace LanternMarch.UI;
 
 /// <summary>
 /// A weapon with its level and, below, its copies for the next one: jade if they suffice. While the player can sharpen it, an arrow says
-/// so; a dot marks the one that would serve its hunter better than what he holds. Both stay away where a touch does nothing. One that was
-/// never found is a shadow.
+/// so, but not where a touch does nothing. One that was never found is a shadow.
 /// </summary>
 public sealed class Weapon_Slot : Component
 {
@@ -29,8 +28,6 @@ public sealed class Weapon_Slot : Component
         Slot.With(
             stars = Kit.Picture(null, 0).Fill(),
             arrow = Kit.RisingArrow(26).At(Align.TopRight, -5, -7));
-        // The arrow has the other corner.
-        Slot.Badge.At(Align.TopLeft, -6, -6);
         // The letters stay before the stars.
         stars.Object.SiblingIndex = Slot.Art.Object.SiblingIndex + 1;
     }
@@ -45,9 +42,7 @@ public sealed class Weapon_Slot : Component
         opacity.Value = isFound ? 1 : 0.38f;
         var level = weapons.GetWeaponLv(weapon, 1);
         Slot.Corner = isFound ? $"{level}" : "";
-        var (isHeld, isBetter) = (UserDataMan.data.hunters.CheckEquipWeapon(weapon), Logic_Weapon.FindStronger(row.hunter) == weapon);
-        Slot.Mark = isHeld ? Kit.Say("held", "장착") : isBetter ? Kit.Say("better", "더 강함") : "";
-        Slot.Badge.Object.SetActive(isBetter && Slot.Interactable);
+        Slot.Mark = UserDataMan.data.hunters.CheckEquipWeapon(weapon) ? Kit.Say("held", "장착") : "";
         Slot.IsChosen = isChosen;
         arrow.Object.SetActive(Slot.Interactable && Logic_Weapon.IsUpgradePossible(weapon) == Logic_Weapon.UpgradePossibleState.possible);
         ShowStars(weapons.GetWeaponCwLv(weapon, 0));

@@ -28,8 +28,6 @@ public sealed partial class Pop_Weapon_Info : Component
     void ShowButtons()
     {
         btnEquip.Interactable = IsEquipPossible(_curWeaponID);
-        var isStronger = FindStronger(Weapons.ExtractHunter(_curWeaponID)) == _curWeaponID;
-        (btnEquip.Kind, upgrade.Kind) = isStronger ? (ButtonKind.Primary, ButtonKind.Secondary) : (ButtonKind.Secondary, ButtonKind.Primary);
         upgrade.Amount = IsMaxLv(_curWeaponID) ? Kit.Say(Constant.UI.MAX) : $"{GetUpgradeCost(_curWeaponID)}";
         upgrade.LooksOff = upgradeDetail.LooksOff = IsUpgradePossible(_curWeaponID) != UpgradePossibleState.possible;
         transcend.Amount = IsMaxCwLv(_curWeaponID) ? Kit.Say(Constant.UI.MAX) : $"{GetCwStoneCost(_curWeaponID)}";

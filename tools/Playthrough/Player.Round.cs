@@ -23,7 +23,7 @@ sealed partial class Player
     }
 
     static bool Attend() =>
-        IsOpen(events) && DailyLogin.IsClaimable(Record.gifts, TimeSvr.NowJs) && Take(Kind.dailyLogin, ConditionKind.attendance);
+        IsOpen(intro) && DailyLogin.IsClaimable(Record.gifts, TimeSvr.NowJs) && Take(Kind.dailyLogin, ConditionKind.attendance);
 
     static bool TakePresent() =>
         IsOpen(present) && Present.IsClaimable(Record.gifts, TimeSvr.NowJs) && Take(Kind.present, ConditionKind.present);
@@ -39,7 +39,7 @@ sealed partial class Player
         IsOpen(inventory) && Record.boxes.Count > 0 && Request(() => Logic_Network.In.RequestOpenItem(null, null, null));
 
     static bool ClaimQuests(Quest.QuestKind kind) =>
-        IsOpen(quests) && QuestMan.In.HasClaimable(kind) && Request(() => QuestMan.In.ClaimAll(kind));
+        IsOpen(intro) && QuestMan.In.HasClaimable(kind) && Request(() => QuestMan.In.ClaimAll(kind));
 
     // Weapons: the strongest in hand, and then sharper.
     static bool Equip() => IsOpen(hunter) && Marching.Select(FindBest).FirstOrDefault(Logic_Weapon.IsEquipPossible) is { } weapon

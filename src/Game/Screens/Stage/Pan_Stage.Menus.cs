@@ -1,5 +1,4 @@
 using System.Numerics;
-using LanternMarch.Tables;
 
 namespace LanternMarch.UIStage;
 
@@ -28,18 +27,6 @@ public sealed partial class Pan_Stage
         // It would cover them.
         CloseMenus();
         fold.OnToggle();
-    }
-
-    /// <summary>What is open, and the next to come.</summary>
-    void ShowMenu()
-    {
-        var comes = UnlockMan.In.IsUnlocked(Unlock.UnlockID.hunter);
-        menu.Object.SetActive(comes);
-        foreach (var entry in menu.Object.Children)
-        {
-            entry.SetActive(comes);
-            comes = entry.Find<MenuButton>()!.Interactable;
-        }
     }
 
     void Toggle(Row menu, Row other, BTN_POPS othersOpener)

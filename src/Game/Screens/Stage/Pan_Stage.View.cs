@@ -34,7 +34,7 @@ public sealed partial class Pan_Stage
             team = PieceButton("hud_panel").LeadingTo(BTN_POPS.TEAM).Size(148, 48).At(Align.TopLeft, 28, 16).With(
                 emblem = Picture(null, 64).At(Align.Left, -14),
                 txt_teamRank = Label("", Theme.Button).OneLine(smallest: 14).Width(86).At(Align.Left, 56, 1),
-                Noti("team"), Arrow(UnlockID.emblem, Align.Right)),
+                Noti("team")),
             samsaraBooking = Part<SamsaraBooking>().At(Align.TopLeft, 206, 22).Hidden(),
             Part<StageChecker>().At(Align.Top, 0, 8),
             Part<Hp>().At(Align.Top, 0, 88),
@@ -45,20 +45,17 @@ public sealed partial class Pan_Stage
                 assetEssence = Counter("essence", 116, BTN_POPS.ESSENCE_SHOP))),
 
         hideTargetLeft = Area().Fill().With(
-            quests = RoundButton("quest").LeadingTo(BTN_POPS.QUEST).At(Align.TopLeft, 20, 84).With(
-                Noti("quests"), Arrow(UnlockID.quests, Align.Right)),
-            events = RoundButton("gift").LeadingTo(BTN_POPS.EVENT).At(Align.TopLeft, 20, 152).With(
-                Noti("events"), Arrow(UnlockID.events, Align.Right)),
+            events = RoundButton("gift").LeadingTo(BTN_POPS.EVENT).At(Align.TopLeft, 20, 84).With(Noti("events")),
+            quests = RoundButton("quest").LeadingTo(BTN_POPS.QUEST).At(Align.TopLeft, 20, 152).With(Noti("quests")),
             present = Part<Present>().At(Align.TopLeft, 20, 222).With(
                 Arrow(UnlockID.present, Align.Right))),
 
         hideTargetRight = Area().Fill().With(
-            // In the order in which they open.
             menu = Column().Padding(4, 8, 4, 8).Also<Column, Image>(i => i.Sprite = Sprite("hud_panel")).At(Align.TopRight, 12, 84).With(
                 MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").From(UnlockID.hunter),
                 MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).Telling("inventory").From(UnlockID.inventory).AsOpener(),
-                MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
                 MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),
+                MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
                 MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara)
                     .Also<MenuButton, UISamIcon>()),
             _pop_subContents = SubMenu(CloseMenus,
@@ -66,7 +63,7 @@ public sealed partial class Pan_Stage
                 MenuButton("team", Say("Line-up", "편성"), BTN_POPS.TEAM_SETTINGS).From(UnlockID.teamSetting, Align.Bottom)).At(Align.TopRight, 106, 140),
             _pop_battleContents = SubMenu(CloseMenus,
                 MenuButton("duel", Say("Duels", "결투"), BTN_POPS.PVP),
-                MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun, Align.Bottom)).At(Align.TopRight, 106, 266),
+                MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun, Align.Bottom)).At(Align.TopRight, 106, 200),
             fold = Part<UIStageEtcFold>().At(Align.TopRight)),
 
         hideTargetBottom = Area().Fill().With(
@@ -74,17 +71,13 @@ public sealed partial class Pan_Stage
             fever = Part<UIFever>().At(Align.BottomLeft, 16, 44).With(Arrow(UnlockID.fever, Align.Right).At(Align.Left, 136)),
             chat = Part<ChatButton>().At(Align.BottomLeft),
             Part<PortraitsConstructor>().At(Align.Bottom, 0, 8),
-            speed = Part<UIGameSpeed>().At(Align.BottomRight, 16, 10).With(Arrow(UnlockID.speed))),
+            speed = Part<UIGameSpeed>().At(Align.BottomRight, 16, 10)),
 
         guideQuestBanner = Part<GuideQuestBanner>().At(Align.BottomRight, 16, 84),
         uiFxHolder = Area().Fill().Also<Rect, Sorting>(s => s.Order = 11),
 
+        Until(UnlockID.intro, team, assetJewel, assetEssence, events, quests, chat, speed),
         Until(UnlockID.fever, fever),
-        Until(UnlockID.quests, quests),
-        Until(UnlockID.speed, speed),
-        Until(UnlockID.events, events),
-        Until(UnlockID.emblem, team),
-        Until(UnlockID.chat, chat),
         Until(UnlockID.present, present));
 
     static CurrencyPill Counter(string currency, float width, BTN_POPS shelf, bool hasPlus = false)
@@ -93,6 +86,6 @@ public sealed partial class Pan_Stage
         var way = Part<Button>(b => b.Sink = 0).Also<Button, TouchArea>().LeadingTo(shelf).Fill(-10, -4, 0, -4);
         var pill = CurrencyPill(currency, more: hasPlus ? way.Click : null).Width(width).With(way);
         way.Face = pill.Icon;
-        return pill.With(Arrow(WhatFor(currency)!, Align.Bottom)).Hidden();
+        return pill;
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Pan_Stage : UIObject
 
     int rank;
     bool isStale;
-    double? countedAt;
+    double countedAt;
 
     /// <summary>Nothing that stays lies over it.</summary>
     internal static bool IsWatched => UICanvas.main?.GetLastToStay() is Pan_Stage;
@@ -77,7 +77,8 @@ public sealed partial class Pan_Stage : UIObject
     public void UpdateUnlockOnStage()
     {
         unlcokController.UpdateUIState();
-        ShowMenu();
+        // Its buttons have arrows of their own.
+        menu.Object.SetActive(UnlockMan.In.IsUnlocked(Unlock.UnlockID.intro));
     }
 
     void ShowWait() => loadingCover.Object.SetActive(true);
@@ -90,21 +91,11 @@ public sealed partial class Pan_Stage : UIObject
 
     void RefreshUI()
     {
-        var (jewels, souls, essence) = (Record.asset.jewel, Record.stageInfo.soul.CutDecimalPoint(), Record.bigset.essence);
-        if (Knows(assetJewel, jewels > 0 || UnlockMan.In.IsUnlocked(Unlock.UnlockID.shop))) assetJewel.Show(jewels);
-        if (Knows(assetSoul, souls > BigNum.zero || UnlockMan.In.IsUnlocked(Unlock.UnlockID.intro))) assetSoul.Show(souls, "0.0");
-        if (Knows(assetEssence, Record.KnowsEssence)) assetEssence.ShowInFull(essence);
+        assetJewel.Show(Record.asset.jewel);
+        assetSoul.Show(Record.stageInfo.soul.CutDecimalPoint(), "0.0");
+        assetEssence.ShowInFull(Record.bigset.essence);
         (isStale, countedAt) = (false, Time.Now);
         if (rank != Record.stageInfo.GetTeamRank()) txt_teamRank.Text = Kit.Say(30000, rank = Record.stageInfo.GetTeamRank());
-    }
-
-    /// <summary>A currency that he never had means nothing yet. The first of it is pointed at.</summary>
-    bool Knows(CurrencyPill counter, bool hasCome)
-    {
-        if (!hasCome || counter.Object.ActiveSelf) return counter.Object.ActiveSelf;
-        counter.Object.SetActive(true);
-        if (countedAt != null) counter.Object.FindDown<EyeArrow>()!.Show();
-        return true;
     }
 
     void RefreshEmblem() => emblem.Sprite = Emblem.GetIcon(Record.teamInfo.curEmblem);

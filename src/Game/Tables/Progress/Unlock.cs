@@ -31,12 +31,7 @@ public sealed class Unlock : TableBase<Unlock, Unlock.DataSet>
         present = 21,
         altar = 22,
         expedit = 23,
-        quests = 24,
-        speed = 25,
-        events = 26,
-        emblem = 27,
-        chat = 28,
-        MAX = 29,
+        MAX = 24,
     }
 
     /// <summary>A hell, a room of the house, a hunter (whose id the unlock then has) or a function.</summary>

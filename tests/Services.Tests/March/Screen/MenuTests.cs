@@ -13,33 +13,31 @@ public class MenuTests : StageScreenTest
     static bool Shows(BTN_POPS kind) => MenuButton(kind).IsActive;
 
     [Fact]
-    public void What_the_player_reaches_opens_with_the_next_stage()
+    public void What_the_player_reaches_opens_with_the_next_stage_and_is_pointed_at()
     {
-        Begin(stage: 4);
+        const string use = "A better weapon has come. Give it to a hunter here.";
+        Begin();
         Assert.Equal((false, false), (Shows(HUNTER), Shows(QUEST)));
-        Fell(ACTOR_TAG.ENEMY);
-        NextStage();
-        Play();
-        Assert.Equal((true, true, false), (MenuButton(HUNTER).CanUse, Shows(SUB_CONTENTS), Shows(SHOP)));
+        Begin(stage: 4);
+        Assert.Equal((true, false, true), (Shows(HUNTER), MenuButton(HUNTER).CanUse, Shows(QUEST)));
         Assert.Contains("Stage 10", Read().Select(text => text.Trim()));
         World.Input.Click(MenuButton(SUB_CONTENTS));
         Assert.Contains("Stage 10 opens it.", Read());
-        Begin(stage: 7);
-        Play(1);
-        Assert.True(Shows(QUEST));
-        // What opened before has its say first.
-        PlayUntil(() => Read().Contains("What you do anyway pays jewels here."));
-        World.Input.Click(MenuButton(QUEST));
+        Fell(ACTOR_TAG.ENEMY);
+        NextStage();
+        Assert.True(MenuButton(HUNTER).CanUse);
+        PlayUntil(() => Read().Contains(use));
+        World.Input.Click(MenuButton(HUNTER));
         World.Input.PressBack();
         Play();
-        Assert.DoesNotContain("What you do anyway pays jewels here.", Read());
+        Assert.DoesNotContain(use, Read());
     }
 
     [Fact]
     public void An_arrow_waits_behind_another_screen()
     {
-        const string use = "What you do anyway pays jewels here.";
-        Begin(stage: 7);
+        const string use = "A better weapon has come. Give it to a hunter here.";
+        Begin(stage: 5);
         UIID.Pop_Option.Open();
         Play(12);
         Assert.DoesNotContain(use, Read());
@@ -47,35 +45,6 @@ public class MenuTests : StageScreenTest
         PlayUntil(() => Read().Contains(use));
         Play(11);
         Assert.DoesNotContain(use, Read());
-    }
-
-    [Fact]
-    public void A_currency_shows_from_the_first_of_it_on()
-    {
-        const string use = "Jewels buy hunters in the night market.";
-        Begin();
-        Assert.Equal((false, false, false), (Shows(JEWEL_SHOP), Shows(SOUL_SHOP), Shows(ESSENCE_SHOP)));
-        UserData.UserDataMan.data.asset.jewel = 10;
-        Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
-        Play(1);
-        Assert.Equal((true, false), (Shows(JEWEL_SHOP), Shows(ESSENCE_SHOP)));
-        Assert.Contains(use, Read());
-        Play(11);
-        Assert.DoesNotContain(use, Read());
-        World.Input.Click(MenuButton(JEWEL_SHOP));
-        Assert.Contains(use, Read());
-    }
-
-    [Fact]
-    public void An_arrow_leads_to_the_hunters_as_soon_as_their_page_opens()
-    {
-        Begin(stage: 4);
-        Play(1);
-        var arrow = MenuButton(HUNTER).Object.FindDown<EyeArrow>(inactiveToo: true)!.Object.FindDown<Image>(inactiveToo: true)!;
-        Assert.Equal(0, arrow.Colour.A);
-        Fell(ACTOR_TAG.ENEMY);
-        NextStage();
-        PlayUntil(() => arrow.Colour.A > 0);
     }
 
     [Fact]

@@ -1,13 +1,9 @@
-using LanternMarch.Battle;
 using LanternMarch.PVP;
-using LanternMarch.UIStage;
 
 namespace LanternMarch.Services.Tests;
 
 public class FirstDuelTests : StageScreenTest
 {
-    const string Hint = "Press whoever glows. That calls a skill.";
-
     static void Enter()
     {
         var twin = new PvpData();
@@ -47,21 +43,5 @@ public class FirstDuelTests : StageScreenTest
         var left = Record.tasset.spd2x;
         Play(5);
         Assert.Equal(left, Record.tasset.spd2x);
-    }
-
-    [Fact]
-    public void The_first_card_that_glows_is_pointed_out_until_the_player_presses_one()
-    {
-        Begin();
-        Enter();
-        PlayUntil(() => Logic_GamePvp.In.isReady);
-        Play(0.1);
-        Assert.DoesNotContain(Hint, Read());
-        ((IActiveSkill)Logic_GamePvp.In.teams[0]).AddGage(200);
-        Play(0.2);
-        Assert.Contains(Hint, Read());
-        World.Input.Click(UICanvas.main!.Object.FindAllDown<UI_Portrait_Fight>().Find(card => card.IsChosen)!);
-        Play(0.2);
-        Assert.DoesNotContain(Hint, Read());
     }
 }

@@ -72,34 +72,6 @@ public class TemplePageTests : StageScreenTest
     }
 
     [Fact]
-    public void A_defeat_tells_what_would_have_helped()
-    {
-        Receive(new RewardBox().AddItem(RewardBox.Kind.hunter, "witch", 1).AddItem(RewardBox.Kind.asset, "jewel", 60));
-        World.Input.PressBack();
-        Play(0.5);
-        Draw();
-        Assert.Contains("Who goes down: one place is empty", Read());
-        World.Input.Click("Go down");
-        Assert.StartsWith("A place stood empty", Lose());
-
-        Logic_Network.In.RequestTeamSetting("dun", [.. Record.hPresets.GetPreset(HPresets.Kind.dun)!, "witch"]);
-        Press("Go on");
-        Assert.StartsWith("Nobody was asked for a skill", Lose());
-
-        Press("Go on");
-        Assert.StartsWith("Dark Knight fell first, after", Lose(() => Logic_GameDun.In.UseActiveSkill(Field.actors[0])));
-
-        string Lose(Action? meanwhile = null)
-        {
-            PlayOn();
-            meanwhile?.Invoke();
-            Fell(ACTOR_TAG.ALLY);
-            PlayUntil(() => UIID.Pop_DunContinue.IsOpened());
-            return Read().First(text => text.Contains("stood empty") || text.Contains("skill") && text.Contains('.'));
-        }
-    }
-
-    [Fact]
     public void Whoever_does_nothing_after_a_defeat_is_led_back()
     {
         Draw();

@@ -54,23 +54,6 @@ public abstract class FightScreen : UIObject
     {
         yield return Wait.For(() => Fight.isReady);
         ShowTeams(Fight.teams);
-        if (Fight.isOneOfTheFirst) yield return Wait.For(TeachSkills());
-    }
-
-    /// <summary>Points at a card that glows, until the player has pressed one.</summary>
-    IEnumerator<Wait> TeachSkills()
-    {
-        var cards = portraits.Object.FindAllDown<UI_Portrait_Fight>();
-        while (!Fight.hasCalledSkill)
-        {
-            yield return Wait.NextFrame;
-            if (cards.Find(static card => card.IsChosen) is not { } glowing) continue;
-            var arrow = MenuParts.Arrow(Say("Press whoever glows. That calls a skill.", "빛나는 카드를 누르면 기술을 씁니다."), Align.Top);
-            glowing.With(arrow.At(Align.Top, 0, -64));
-            arrow.Show();
-            yield return Wait.For(() => !glowing.IsChosen);
-            arrow.Object.Destroy();
-        }
     }
 
     public override void OnClose()

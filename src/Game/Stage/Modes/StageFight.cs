@@ -82,7 +82,6 @@ public abstract class StageFight : StageBase
     public override void OnDeathActor(Actor actor)
     {
         base.OnDeathActor(actor);
-        Fight.Fall(actor);
         _CheckWinState();
         actor.stage.RemoveStage();
     }

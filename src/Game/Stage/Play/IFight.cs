@@ -19,17 +19,6 @@ public interface IFight
 
     void UseActiveSkill(Actor actor);
 
-    /// <summary>The player is still new to such fights.</summary>
-    bool isOneOfTheFirst { get; }
-
-    /// <summary>The player has called for one.</summary>
-    bool hasCalledSkill { get; }
-
-    /// <summary>Who of the player's side fell first, and after how many seconds.</summary>
-    (string Hunter, int Seconds)? firstFallen { get; }
-
-    void Fall(Actor actor);
-
     /// <summary>Who was hit gains for his side.</summary>
     void TakeDamage(Actor actor);
 

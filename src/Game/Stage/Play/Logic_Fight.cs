@@ -20,9 +20,6 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
 
     public float leftTime { get; private set; }
     public bool isReady { get; set; }
-    public bool isOneOfTheFirst { get; private set; }
-    public bool hasCalledSkill { get; private set; }
-    public (string Hunter, int Seconds)? firstFallen { get; private set; }
 
     protected abstract FightRule Rule { get; }
 
@@ -38,15 +35,14 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
     protected void Begin(params ReadOnlySpan<Team> teams)
     {
         End();
-        (leftTime, hasCalledSkill, firstFallen) = (Rule.Seconds, false, null);
+        leftTime = Rule.Seconds;
         sides.Clear();
         sides.AddRange(teams);
         foreach (var team in teams) ((IActiveSkill)team).activeGage = Rule.StartValue;
         foreach (var skill in Skills) skill.Enabled = true;
         _countDownCo = StartRoutine(StartCountDown());
         _activeSkillCo = StartRoutine(StartActiveSkillCo());
-        isOneOfTheFirst = CountFight() <= FirstFights;
-        if (isOneOfTheFirst) Logic_BattleSpeed.In.Walk();
+        if (CountFight() <= FirstFights) Logic_BattleSpeed.In.Walk();
     }
 
     /// <summary>Those of this kind, as far as this device remembers.</summary>
@@ -97,14 +93,8 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
         if (actor.battle.actorType == ACTOR_TYPE.HUNTER) (actor.team as IActiveSkill)?.AddGage(Rule.GetPerHit);
     }
 
-    public void Fall(Actor actor)
-    {
-        if (actor.team == teams[0]) firstFallen ??= (actor.actorID, (int)(Rule.Seconds - leftTime));
-    }
-
     public void UseActiveSkill(Actor actor)
     {
-        hasCalledSkill = true;
         if (actor.Object.Find<ActiveSkill>() is { Enabled: true } skill) skill.UseActiveSkill();
     }
 

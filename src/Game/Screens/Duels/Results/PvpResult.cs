@@ -1,7 +1,6 @@
 using LanternMarch.Battle;
 using LanternMarch.Tables;
 using LanternMarch.UI;
-using LanternMarch.UIStage;
 using LanternMarch.UserData;
 
 namespace LanternMarch.UIPvp;
@@ -28,7 +27,6 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
         var gain = DuelPoints.Of(resultType, UserDataMan.data.playInfo.pvpWinStack);
         txtRankPoint.Text = Kit.Say($"+ {gain} points", $"+ {gain}점");
         LeagueBadge.Show(LeagueBadge.Of(RankingMan.In.GetRanking(RankingKind.pvp, 0)), leagueIcon, txtLeague, "");
-        txtLesson.Text = resultType == PvpResultType.win ? "" : Lesson.OfDuel();
         imgAutoCheck.IsOn = Duels.isAutoRestartOn;
         enterToggler.Interactable = HasTicket && IsRingOpen;
     }

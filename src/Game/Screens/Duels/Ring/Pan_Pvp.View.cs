@@ -16,7 +16,6 @@ partial class Pan_Pvp
     Talker npc;
     Image leagueIcon, objCalculatePvp;
     Label leagueName, txt_ranking, txt_score, txt_winCount, txt_loseCount;
-    Heading whoFights;
     UI_PvpMember[] members;
     Toggle imgAutoRestartBtn;
     TextButton fight;
@@ -61,7 +60,7 @@ partial class Pan_Pvp
         Row(gap: 12).At(Align.Top, 0, 184).With(
             Quiet(BTN_KIND.TodayRanking, Say("Today's list", "오늘의 순위")), Quiet(BTN_KIND.Reward, Say("Rewards", "보상")),
             Quiet(BTN_KIND.Rule, Say("Rules", "규칙"))),
-        whoFights = Heading("").Width(Inner).At(Align.Top, 0, 262),
+        Heading(Say("Who fights", "싸울 사냥꾼")).Width(Inner).At(Align.Top, 0, 262),
         Row(gap: 12).At(Align.Top, 0, 304).With([.. members]),
         Row(gap: 12, Align.Left).At(Align.BottomLeft, 24, 112).With(
             imgAutoRestartBtn = Switch(), Label(Say("Keep duelling", "연속 결투"), Theme.Text.In(Theme.Bone))),

@@ -68,9 +68,7 @@ public sealed partial class Pan_Pvp : UIObject
     void UpdateMembers()
     {
         var hunters = Record.hPresets.GetPreset(HPresets.Kind.pvp) ?? [];
-        var empty = Reserve.CountEmptyPlaces(Record, HPresets.Kind.pvp);
-        whoFights.Text = Say("Who fights", "싸울 사냥꾼") + Lesson.TellEmptyPlaces(empty);
-        for (var i = 0; i < members.Length; i++) members[i].RefreshSlot(hunters.ElementAtOrDefault(i), isSomebodyLeft: empty > 0);
+        for (var i = 0; i < members.Length; i++) members[i].RefreshSlot(hunters.ElementAtOrDefault(i));
     }
 
     void OnPressedBtn(BTN_KIND kind)

@@ -4,10 +4,10 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UIPvp;
 
-/// <summary>The portrait of a hunter who duels. Without one it is empty, with a plus if somebody is left who could.</summary>
+/// <summary>The portrait of a hunter who duels, or an empty place.</summary>
 public sealed class UI_PvpMember : Button
 {
-    Image img_portrait, plus;
+    Image img_portrait;
     RebirthMark rebirths;
 
     protected override void Build()
@@ -15,13 +15,11 @@ public sealed class UI_PvpMember : Button
         Object.Add<ButtonSfx>();
         this.Still().Size(108, 133).With(
             Kit.Piece("slot_empty").Fill(),
-            plus = Kit.Ornament("btn_plus").At(Align.Centre),
             img_portrait = Kit.Picture(null, 0).Fill().With(rebirths = Kit.RebirthMark(Theme.Text).At(Align.BottomRight, 10, 5)));
     }
 
-    public void RefreshSlot(string? hunterID, bool isSomebodyLeft)
+    public void RefreshSlot(string? hunterID)
     {
-        plus.Object.SetActive(hunterID == null && isSomebodyLeft);
         if (!img_portrait.Appear(hunterID != null)) return;
         img_portrait.Sprite = DynamicResourceManager.GetHunterPvpPortrait(hunterID!);
         rebirths.Level = UserDataMan.data.hunters.GetSamsaraLv(hunterID!);

@@ -56,10 +56,10 @@ public sealed class EyeArrow : Component, IDisplayable
     {
         (words.Text, words.TakesTouches) = (what, false);
         words.Within(Widest);
-        pointer.Turned(side switch { Align.Right => 180, Align.Bottom => 90, Align.Top => -90, _ => 0 });
+        pointer.Turned(side switch { Align.Right => 180, Align.Bottom => 90, _ => 0 });
         plate = side switch
         {
-            Align.Right or Align.Top => plate.At(Align.Left, 44),
+            Align.Right => plate.At(Align.Left, 44),
             Align.Bottom => plate.At(Align.TopRight, 0, 44),
             _ => plate.At(Align.Right, 44),
         };

@@ -21,15 +21,12 @@ static class MenuParts
         Row(gap: 4).Padding(8, 8, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel"))
             .Also<Row, PassingMenu>(m => m.Leave = leave).With(entries);
 
-    /// <summary>Points at what it hangs on, from this side of it, and says so much about it.</summary>
-    public static EyeArrow Arrow(string words, Align side = Align.Left)
+    /// <summary>Points at what has just opened, from this side of it, and says what it is for.</summary>
+    public static EyeArrow Arrow(Unlock.UnlockID unlock, Align side = Align.Left)
     {
-        var arrow = Part<EyeArrow>().Telling(words, side);
-        return side is Align.Bottom or Align.Top ? arrow.At(side, 0, -48) : arrow.At(side, -48);
+        var arrow = Part<EyeArrow>().Telling(FirstWords.About(unlock), side);
+        return side == Align.Bottom ? arrow.At(side, 0, -48) : arrow.At(side, -48);
     }
-
-    /// <summary>Points so at what has just opened.</summary>
-    public static EyeArrow Arrow(Unlock.UnlockID unlock, Align side = Align.Left) => Arrow(FirstWords.About(unlock), side);
 
     /// <summary>Lets parts of the screen be missing until their time has come.</summary>
     public static UIUnlock Until(Unlock.UnlockID unlock, params Component[] parts) =>

@@ -16,13 +16,12 @@ partial class DungeonExploration
     Talker npc;
     TicketBase dunDropTicket, dunTicket;
     Component preparation;
-    Heading whoGoes;
     DungeonRule objRule;
     Button objBlindSkip;
     Row objItemParent, objCharactor, charactorBlinds;
     SpoilSlot[] items;
     Button buttonMinus, buttonPlus;
-    Image glowMinus, glowPlus, seatsLeft;
+    Image glowMinus, glowPlus;
     DealButton buttonReset;
     TextButton buttonStart;
     Label tmpLevel, txtBossName, tmpStoneCount;
@@ -65,11 +64,11 @@ partial class DungeonExploration
                 tmpLevel = Label("", Theme.Moment),
                 txtBossName = Label("", Theme.Heading),
                 Row(gap: 8, Align.Left).With(Icon("stone", 26), tmpStoneCount = Label("", Theme.Text.In(Theme.Bone))))),
-        whoGoes = Heading("").Width(Inner).At(Align.Top, 0, 366),
+        Heading(Say("Who goes down", "내려갈 사냥꾼")).Width(Inner).At(Align.Top, 0, 366),
         Part<Button>(b => b.Clicked += () => _data.onTeamSetting()).Also<Button, TouchArea>().Also<Button, ButtonSfx>()
             .Size(516, 76).At(Align.TopLeft, 24, 408).With(
             Row(gap: 12).At(Align.Left).With(objCharactor = Row(gap: 12), charactorBlinds = Row(gap: 12))),
-        SecondaryButton(Say("Line-up", "편성"), () => _data.onTeamSetting()).Size(164, 56).At(Align.TopRight, 24, 418).With(seatsLeft = Badge()),
+        SecondaryButton(Say("Line-up", "편성"), () => _data.onTeamSetting()).Size(164, 56).At(Align.TopRight, 24, 418),
         SecondaryButton(Say("Rules", "규칙"), OnRuleBtn).Size(228, 64).At(Align.BottomLeft, 24, 28),
         buttonStart = PrimaryButton("", OnStartBtn, Theme.Heading.Size).Size(464, 64).At(Align.BottomRight, 24, 28));
 }

@@ -1,7 +1,6 @@
 using LanternMarch.Battle;
 using LanternMarch.UI;
 using LanternMarch.UIData;
-using LanternMarch.UIStage;
 using LanternMarch.UserData;
 using static LanternMarch.UI.Kit;
 
@@ -43,9 +42,6 @@ public sealed partial class DungeonExploration : UIObject
         });
         charactorBlinds.Show(Enumerable.Range(data.hunters.Count, Math.Max(0, MaxMembers - data.hunters.Count)),
             (ItemSlot slot, int _) => slot.Size(76, 76).ShowEmpty());
-        var empty = Reserve.CountEmptyPlaces(UserDataMan.data, HPresets.Kind.dun);
-        seatsLeft.Appear(empty > 0);
-        whoGoes.Text = Say("Who goes down", "내려갈 사냥꾼") + Lesson.TellEmptyPlaces(empty);
         if (!isRolling) ShowSpoils();
         ShowWays(isStartPossible: data is { hasReward: true, isDrawing: false, dunTicketCount: > 0 });
     }

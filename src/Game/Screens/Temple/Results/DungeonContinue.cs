@@ -1,6 +1,5 @@
 using LanternMarch.UI;
 using LanternMarch.UIData;
-using LanternMarch.UIStage;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
@@ -16,23 +15,21 @@ public sealed class DungeonContinue : UIObject
     TextButton leave;
     NPCChat npcChat;
     CurrencyPill tmpJewelCount;
-    Label lesson;
 
     protected override void Build()
     {
         Bubble bubble;
         Figure monk;
         this.With(Veil(),
-            PopupFrame(Say("Still standing", "아직 쓰러지지 않았습니다"), "boss", OnClickClose).Size(820, 536).At(Align.Centre).With(
+            PopupFrame(Say("Still standing", "아직 쓰러지지 않았습니다"), "boss", OnClickClose).Size(820, 500).At(Align.Centre).With(
             Area().Fill().Free().With(
                 dunBoss = Part<DunBoss>().Fill(),
-                lesson = Label("", Theme.Text.In(Theme.Lantern)).OneLine(smallest: 14).Width(760).Aligned(Align.Centre).At(Align.Bottom, 0, 26),
-                tmpJewelCount = CurrencyPill("jewel").At(Align.BottomRight, 40, 208),
+                tmpJewelCount = CurrencyPill("jewel").At(Align.BottomRight, 40, 172),
                 bubble = SpeechBubble("").At(Align.TopLeft, 452, 96),
                 monk = Figure("dungeonGuide", 0.26f, () => npcChat!.OnClickNPC()).At(Align.TopLeft, 562, 296),
                 btnActivation = WideDealButton(Say("Go on", "이어가기"), "jewel", clicked: OnClickContinue)
-                    .Size(340, 60).At(Align.BottomRight, 40, 136),
-                leave = SecondaryButton(Say("Leave", "그만두기"), OnClickClose).Size(340, 56).At(Align.BottomRight, 40, 68)
+                    .Size(340, 60).At(Align.BottomRight, 40, 100),
+                leave = SecondaryButton(Say("Leave", "그만두기"), OnClickClose).Size(340, 56).At(Align.BottomRight, 40, 32)
                     .Also<TextButton, AndroidBackReceiver>().Also<TextButton, TimeCount>(c => timeCount = c))));
         npcChat = monk.Object.Add<NPCChat>(c => c.txtChat = bubble);
     }
@@ -41,7 +38,6 @@ public sealed class DungeonContinue : UIObject
     {
         base.OnOpen(param);
         Follow(DunContinue.In, Refresh, param);
-        lesson.Text = Lesson.OfTemple();
         npcChat.Setting(Say(1012350), Say(1012150), 5);
         timeCount.Setting(Quit, _data.autoCloseTime);
         SoundMan.In.PlayOneshot(SoundId.Loss);

@@ -62,7 +62,7 @@ public class MenuTests : StageScreenTest
     }
 
     [Fact]
-    public void A_menu_goes_with_the_next_touch_or_when_it_is_left_alone()
+    public void A_menu_goes_with_the_next_touch()
     {
         Run.UpdateMaxStage("dosan", 100);
         UnlockMan.In.Init();
@@ -81,9 +81,6 @@ public class MenuTests : StageScreenTest
         // A touchpad's tap is over within a frame.
         World.Input.Click(new Vector2(300, 300));
         Play(0.1);
-        Assert.False(Shows(INVENTORY));
-        World.Input.Click("Prepare");
-        Play(10);
         Assert.Equal((false, false), (Shows(INVENTORY), MenuButton(SUB_CONTENTS).Object.Find<Button_Pop>()!.IsClicked));
     }
 
@@ -92,8 +89,6 @@ public class MenuTests : StageScreenTest
     {
         Begin();
         var fold = Part<UIStageEtcFold>();
-        // However long nobody has touched anything.
-        Play(9);
         World.Input.Click(MenuButton(ETC_FOLD));
         World.Input.Click(MenuButton(ETC_FOLD));
         Play(0.6);

@@ -11,8 +11,6 @@ public sealed class FirstWeekTests : StartTest
     static UserDataCore Record => UserDataMan.data;
     static BigNum Stones => Record.bigset.stone;
 
-    const string Waited = "They waited for you. Once reborn in this hell, they march without you.";
-
     [Fact]
     public void The_lantern_finds_something_again_and_again_and_more_for_an_ad()
     {
@@ -31,8 +29,6 @@ public sealed class FirstWeekTests : StartTest
         using (var game = March(TimeSpan.FromMinutes(11)))
         {
             var before = Record.asset.skullCoin;
-            game.PlayUntil(Waited);
-            game.World.Input.PressBack();
             TakePresent(game, "Watch an ad", secondsUntilPaid: 5);
             Assert.Equal(before + 9, Record.asset.skullCoin);
             game.PlayUntil("00:29:5");
@@ -105,16 +101,6 @@ public sealed class FirstWeekTests : StartTest
         game.World.Input.PressBack();
         UIID.Pop_MailBox.Open();
         game.PlayUntil("For ₩ 1,000 spent, with thanks");
-    }
-
-    [Fact]
-    public void Who_comes_back_before_his_first_rebirth_reads_why_nobody_marched()
-    {
-        using (var game = Start()) game.March();
-        using var next = Start();
-        next.World.Clock.UtcNow += TimeSpan.FromHours(8);
-        next.March();
-        next.PlayUntil(Waited);
     }
 
     [Fact]

@@ -15,16 +15,13 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// <summary>He came back in the middle of another fight: it is paid once the march goes on.</summary>
     LoginCache? owed;
 
-    /// <summary>He came back to a hell that pays for no absence yet, and hasn't been told.</summary>
-    bool hasWaited;
-
     static UserDataCore Record => UserDataMan.data;
 
     public string LogPrefix() => Dbg.Prefix("Offline");
 
     protected override void OnAwake() => AppMan.AddSleepOutHandler(OnReturn);
 
-    protected override void OnEnable() => this.Hear(EVENT.STAGE_START, OnStageStart);
+    protected override void OnEnable() => this.Hear(EVENT.STAGE_START, TakeOwed);
 
     public static double GetOfflineStagePerMin() => GetOfflineStagePerMin(Logic_UserTeam.In.userTeam.teamStat);
     public static double GetOfflineStagePerSec() => GetOfflineStagePerSec(Logic_UserTeam.In.userTeam.teamStat);
@@ -38,8 +35,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     {
         if (!absence.CheckOfflineReward()) return false;
         last = null;
-        hasWaited = Record.stageInfo.GetMaxStage() == 0;
-        if (hasWaited) return false;
+        if (Record.stageInfo.GetMaxStage() == 0) return false;
         var from = Math.Max(1, Record.stageInfo.stage);
         Client.In.ClaimOfflineReward(OfflineRewardKind.x1, from, absence)?.AddWaiter((_, _, data) =>
         {
@@ -82,16 +78,6 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     void Remember(LoginCache absence)
     {
         if (owed == null || absence.CalcTermSec() > owed.CalcTermSec()) owed = absence;
-    }
-
-    void OnStageStart()
-    {
-        if (hasWaited)
-            PopupMsg.Notice(Kit.Say(
-                "They waited for you. Once reborn in this hell, they march without you.",
-                "모두 여기서 기다렸어요. 이 지옥에서 한 번 환생하면 안 계실 때도 행군해요."));
-        hasWaited = false;
-        TakeOwed();
     }
 
     void TakeOwed()

@@ -63,22 +63,6 @@ public class PlayerProgressTests : ClientTest
     }
 
     [Fact]
-    public void Whoever_is_bought_takes_an_empty_place_in_duels_and_in_the_temple()
-    {
-        foreach (var hunter in (string[])["gumiho", "barbarian", "inquisitor"])
-        {
-            Receive(new RewardBox().AddItem(RewardBox.Kind.hunter, hunter, 1));
-            CondiMan.BroadCast(ConditionKind.hunter, 0, hunter, add, 1);
-        }
-        Assert.Contains("gumiho", Record.hPresets.GetPreset(HPresets.Kind.dosan)!); // nobody can line up yet
-        CondiMan.BroadCast(ConditionKind.stage, 1, "dosan", cur, 100); // duels open
-        Play(5);
-        foreach (var record in (UserDataCore[])[Record, Saved()])
-            foreach (var team in (HPresets.Kind[])[HPresets.Kind.pvp, HPresets.Kind.dun])
-                Assert.Equal(["gumiho", "barbarian"], record.hPresets.GetPreset(team)!.Skip(4));
-    }
-
-    [Fact]
     public void What_opens_on_the_way_is_announced_once_and_hunters_join_the_march()
     {
         Assert.DoesNotContain("assassin", Record.hPresets.GetPreset(HPresets.Kind.dosan)!);

@@ -36,14 +36,6 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
 
     public void ConditionChanged(CondiInfo condi)
     {
-        if (condi is { kind: ConditionKind.hunter, target: { } bought })
-        {
-            Newcomers.Enqueue(bought);
-            Join(bought, HPresets.Kind.pvp);
-            Join(bought, HPresets.Kind.dun);
-            // On the march, the player decides about him, once he can.
-            if (!IsUnlocked(UnlockID.teamSetting)) Join(bought, HPresets.Kind.dosan);
-        }
         if (Unlock.GetUnlocks(condi.kind) is not { } unlocks) return;
         foreach (var id in unlocks)
             if (!IsUnlocked(id) && Unlock.Get(id) is { } row && condi.Fulfils(row.eventNo, row.target, row.require)) UnlockProcess(row);
@@ -72,22 +64,20 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
         if (row.type == ContentsType.hunter)
         {
             Newcomers.Enqueue(row.id);
-            Join(row.id, HPresets.Kind.dosan);
+            Join(row.id);
         }
         else if (row.id == nameof(UnlockID.dun)) LineUp(HPresets.Kind.dun);
         else if (row.id == nameof(UnlockID.pvp)) LineUp(HPresets.Kind.pvp);
         else if (row.id == nameof(UnlockID.fever)) Logic_Fever.In.isFeverUnlock = true;
     }
 
-    /// <summary>He takes a place, if one is empty.</summary>
-    static void Join(string hunter, HPresets.Kind team)
+    /// <summary>He takes a place on the march, if one is empty.</summary>
+    static void Join(string hunter)
     {
-        if (UserDataMan.data.hPresets.GetPreset(team) is { Count: < Constant.RULES.MAX_STAGE_MEMBER } going && !going.Contains(hunter))
-            Logic_Network.In.RequestTeamSetting($"{team}", [.. going, hunter]);
+        if (UserDataMan.data.hPresets.GetPreset(HPresets.Kind.dosan) is { Count: < Constant.RULES.MAX_STAGE_MEMBER } going && !going.Contains(hunter))
+            Logic_Network.In.RequestTeamSetting(nameof(HPresets.Kind.dosan), [.. going, hunter]);
     }
 
-    /// <summary>Those who join on the way, and whoever was bought before.</summary>
-    static void LineUp(HPresets.Kind kind) => Logic_Network.In.RequestTeamSetting(kind.ToString(),
-        [.. Hunters.CollectInitHunters(combatOnly: true).Union(UserDataMan.data.hunters.MakeOwnHunterList(combatOnly: true))
-            .Take(Constant.RULES.MAX_STAGE_MEMBER)]);
+    static void LineUp(HPresets.Kind kind) =>
+        Logic_Network.In.RequestTeamSetting(kind.ToString(), Hunters.CollectInitHunters(combatOnly: true));
 }

@@ -5,22 +5,15 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>Introduces a hunter who joins, in a band over the fight, which waits. He stays until the player has seen enough, or for a moment.</summary>
+/// <summary>Introduces a hunter who joins, in a band over the fight. He stays until the player has seen enough, or for a moment.</summary>
 public sealed class HunterAppear : UIObject
 {
     const float FigureScale = 2.3f, Height = 340, Top = 176;
 
-    /// <summary>Whoever had fewer seconds comes again.</summary>
-    const float Least = 3;
-
     Figure skel;
     Label txtName, txtNickName, txtStory;
     Button btnClose;
-    TextButton lineUp;
     Timeline anim;
-    string hunter;
-    double since;
-    bool isDone;
 
     /// <summary>Seconds until it can be closed, and until it goes by itself.</summary>
     public float btnClostPossibleTime { get; set; } = 2;
@@ -42,8 +35,7 @@ public sealed class HunterAppear : UIObject
                 Column(gap: 4).Width(540).With(
                     txtNickName = Label("", Theme.Heading.In(Theme.Bone)),
                     txtName = Label("", Theme.Moment)),
-                txtStory = Label("", Theme.Speech),
-                lineUp = PrimaryButton(Say("Add to the line-up", "행렬에 넣기"), OpenLineUp).Size(240, 52).Hidden())),
+                txtStory = Label("", Theme.Speech))),
             btnClose = CloseButton(OnClickClose).At(Align.TopRight, 32, 196).Also<Button, AndroidBackReceiver>());
         anim = Object.Add<Timeline>();
         anim.Add("appear", 1.2f, share =>
@@ -59,9 +51,7 @@ public sealed class HunterAppear : UIObject
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
-        (hunter, since) = (((UIData.HunterAppear.GetDataSet)param!).hunterID, Time.Now);
         btnClose.Interactable = false;
-        AppMan.In.PauseGamePlay(true);
         Follow(UIData.HunterAppear.In, Show, param);
         skel.PlayAnimationOneShot("attack_01");
         SoundMan.In.PlayOneshot(SoundId.CutIn);
@@ -70,34 +60,18 @@ public sealed class HunterAppear : UIObject
         Hear(Constant.EVENT.STAGE_END, Close);
     }
 
-    /// <summary>A stage that ends, or another fight, may take the field from him. Who waits to be called comes until he is answered.</summary>
-    public override void OnClose()
-    {
-        base.OnClose();
-        AppMan.In.PauseGamePlay(false);
-        if (!isDone && (lineUp.IsActive || Time.Now - since < Least)) UnlockMan.In.Newcomers.Enqueue(hunter);
-    }
-
     void Show(UIData.HunterAppear.Data data)
     {
         (txtName.Text, txtNickName.Text, txtStory.Text) = (data.hunter.name, data.hunter.nickName, data.hunter.story);
         txtStory.Within(540);
         skel.Show(data.hunter.skeletonData, FigureScale);
-        lineUp.Object.SetActive(data.isWaiting);
-    }
-
-    void OpenLineUp()
-    {
-        isDone = true;
-        Close();
-        UIID.Pop_TeamSetting.Open();
     }
 
     /// <summary>Holds the picture.</summary>
     public void StopAnimationPoint() => anim.Enabled = false;
 
     /// <summary>Lets it go on, and so out of sight.</summary>
-    public void OnClickClose() => isDone = anim.Enabled = true;
+    public void OnClickClose() => anim.Enabled = true;
 
     public void ActiveCloseBtn() => btnClose.Interactable = true;
 

@@ -1,4 +1,3 @@
-using LanternMarch.Tables;
 using LanternMarch.UI;
 using LanternMarch.UIHunters;
 using LanternMarch.UserData;
@@ -21,17 +20,6 @@ public sealed class HuntersPageTests : HuntersPageTest
         Assert.Equal((0, 1), (Record.hunters.GetSamsaraLv(Knight), Record.skills.GetSkillsOf(Knight).Count));
         Assert.Equal(9000, Record.bigset.essence);
         RestartAndCompare();
-    }
-
-    [Theory]
-    [InlineData(Knight)]
-    [InlineData(Hunters.bringer)]
-    public void Whoever_is_touched_moves(string hunter)
-    {
-        Press(Face(hunter));
-        var figure = UICanvas.main!.Object.FindDown<PortraitController>()!.Object.FindDown<Figure>()!;
-        game.World.Input.Click(figure);
-        Assert.NotEqual("idle_01", figure.Render.GetSkeletonAnimation().State!.Animation?.Name);
     }
 
     [Fact]

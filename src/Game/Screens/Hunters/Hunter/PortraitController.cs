@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>The chosen hunter under his name, large and breathing, with his weapon. Touched, he shows how he fights.</summary>
+/// <summary>The chosen hunter under his name, large and breathing, with his weapon.</summary>
 public sealed class PortraitController : Component
 {
     // The ways to his story and the rest stand on his right.
@@ -22,9 +22,6 @@ public sealed class PortraitController : Component
             .Size(250, 42).At(Align.Bottom, Middle, Ground - 20),
         figure = Part<Figure>().At(Align.Bottom, Middle, Ground),
         name = Label("", Theme.ScreenTitle.Inked(3)).At(Align.TopLeft, 8, 6));
-
-    // The lantern bearer never strikes.
-    protected override void Awake() => figure.Touched += () => PlayAnimation(figure.Knows("attack_01") ? "attack_01" : "event_01");
 
     public void SetPortraitAnimationData(string hunterID)
     {

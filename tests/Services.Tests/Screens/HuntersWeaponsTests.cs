@@ -16,7 +16,7 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
         Choose("DK0101");
         Press("Equip");
         Press("Sharpen");
-        Press("Sharpen all");
+        Press("Several levels");
         Press("LV + 8");
         Press("Max");
         UIID.Pop_WeaponGradeUp.CloseAll();
@@ -60,18 +60,6 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
     }
 
     [Fact]
-    public void One_button_held_sharpens_all_weapons_of_a_hunter()
-    {
-        Press("Weapons");
-        Choose("DK0300");
-        Press("Sharpen all");
-        UICanvas.main!.Object.FindDown<Pop_WeaponGradeUp>()!.Object.FindDown<ButtonRepeater>()!.OnPress(default);
-        game.Play(10);
-        Assert.All(Weapon.GetWeaponsHunters(Knight), weapon => Assert.Equal(10, Record.weapons.GetWeaponLv(weapon, 0)));
-        RestartAndCompare();
-    }
-
-    [Fact]
     public void A_set_of_weapons_comes_back_with_one_touch_and_under_its_name()
     {
         Press("Sets");
@@ -100,7 +88,7 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
         var weapon = Record.weapons.GetWeapon("DK0100")!;
         Press("Weapons");
         Refuses("Sharpen", "Not enough whetstones. Chests and the temple hold more.", () => Record.bigset.stone = 0);
-        Refuses("Sharpen all", "Not enough copies. Chests hold more.", () => weapon.count = 0);
+        Refuses("Several levels", "Not enough copies. Chests hold more.", () => weapon.count = 0);
         Refuses("Sharpen", "This weapon is as sharp as it gets.", () => (weapon.count, weapon.lv, Record.bigset.stone) = (99, 10, 9000));
         Refuses("Add a star", "Not enough star whetstones.", () => Record.bigset.stoneCw = 0);
         Refuses("Add a star", "Not enough jewels.", () => (weapon.lv, Record.bigset.stoneCw, Record.asset.jewel) = (1, 9000, 0));

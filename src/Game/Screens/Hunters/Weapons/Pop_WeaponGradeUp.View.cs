@@ -13,7 +13,7 @@ public sealed partial class Pop_WeaponGradeUp
     Label more;
     DealButton lvUp, lvUpMax;
 
-    protected override void Build() => this.With(WeaponChange.Frame(Say("Sharpen all", "모두 벼리기"), "stone", Close,
+    protected override void Build() => this.With(WeaponChange.Frame(Say("Sharpen", "벼리기"), "stone", Close,
         change = Part<WeaponChange>().With(
             back = StepButton(isBack: true, OnBtnLeft).At(Align.TopLeft, 20, 66),
             onward = StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),
@@ -23,5 +23,5 @@ public sealed partial class Pop_WeaponGradeUp
             txt_stone = CurrencyPill("stone")),
         Row(gap: 16).With(
             lvUp = DealButton(ButtonKind.Price, "", "stone", clicked: OnUpgrade).Size(250, 64),
-            lvUpMax = DealButton(ButtonKind.Primary, "", "stone", clicked: OnBtnUpgradeToMax).Repeating().Size(250, 64))));
+            lvUpMax = DealButton(ButtonKind.Primary, "", "stone", clicked: OnBtnUpgradeToMax).Size(250, 64))));
 }

@@ -35,32 +35,23 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
         effects.Show(Weapon.Get(_curWeaponID)!, now, next);
         back.Object.SetActive(FindBefore() != null);
         onward.Object.SetActive(FindNext() != null);
-        if (isMax) lvUp.Refuse(Kit.Say(Constant.UI.MAX));
-        else lvUp.Offer(Kit.Say("One level", "한 레벨"), $"{GetUpgradeCost(_curWeaponID)}", IsPossible);
-        OfferAll(isMax);
-    }
+        more.Text = GetImpossibleReason(isMax ? UpgradePossibleState.alreayMaxLv : IsUpgradePossible(_curWeaponID)) ?? "";
+        Offer(lvUp, Kit.Say("One level", "한 레벨"), GetUpgradeCost(_curWeaponID));
+        var plan = GetInfoToPossibleLvUp(_curWeaponID);
+        Offer(lvUpMax, $"LV + {plan.upCnt}", plan.totStone);
 
-    /// <summary>With nothing left to do here, the same button leads on: pressed again and again, or held, it sharpens them all.</summary>
-    void OfferAll(bool isMax)
-    {
-        var (plan, isLast) = (GetInfoToPossibleLvUp(_curWeaponID), FindOther() == null);
-        more.Text = GetImpossibleReason(isMax ? UpgradePossibleState.alreayMaxLv : IsUpgradePossible(_curWeaponID))
-            ?? (isLast ? "" : Kit.Say("Hold the orange button to sharpen other weapons, too.", "주황색 버튼을 꾹 누르면 다른 무기도 차례로 벼려요."));
-        lvUpMax.Object.SetActive(IsPossible || !isLast);
-        lvUp.Object.SetActive(!IsPossible || plan.upCnt > 1);
-        if (IsPossible) lvUpMax.Offer($"LV + {plan.upCnt}", $"{plan.totStone}", isOn: true);
-        else lvUpMax.Offer(Kit.Say("Next weapon", "다음 무기"), "", isOn: true);
+        void Offer(DealButton button, string does, BigNum stones)
+        {
+            if (isMax) button.Refuse(Kit.Say(Constant.UI.MAX));
+            else button.Offer(does, $"{stones}", IsPossible);
+        }
     }
 
     bool IsPossible => IsUpgradePossible(_curWeaponID) == UpgradePossibleState.possible;
 
     public void OnUpgrade() => Raise(Logic_Network.In.RequestWeaponUpgrade);
 
-    public void OnBtnUpgradeToMax()
-    {
-        if (IsPossible) Raise(Logic_Network.In.RequestWeaponUpgrades);
-        else Step(FindOther());
-    }
+    public void OnBtnUpgradeToMax() => Raise(Logic_Network.In.RequestWeaponUpgrades);
 
     void Raise(Action<string> request)
     {
@@ -82,7 +73,6 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
 
     string? FindBefore() => Find(Weapon.GetPreTypeIndexWeapon);
     string? FindNext() => Find(Weapon.GetPostTypeIndexWeapon);
-    string? FindOther() => FindNext() ?? FindBefore();
 
     /// <summary>The nearest one that can be sharpened now, if there is any.</summary>
     string? Find(Func<string, string?> next)

@@ -26,6 +26,6 @@ public sealed partial class Pop_Weapon_Info
             btnEquip = SecondaryButton(Say(1003210), OnEquip).Size(216, 60),
             transcend = DealButton(ButtonKind.Price, Say("Add a star", "초월"), "stoneCw", clicked: OnTranscend).Size(216, 60)),
         Row(gap: 12).At(Align.BottomLeft, 16, 16).With(
-            upgradeDetail = SecondaryButton(Say("Sharpen all", "모두 벼리기"), OnUpgradeDetail).Size(216, 60),
+            upgradeDetail = SecondaryButton(Say("Several levels", "한꺼번에"), OnUpgradeDetail).Size(216, 60),
             upgrade = DealButton(ButtonKind.Primary, Say("Sharpen", "벼리기"), "stone", clicked: OnUpgrade).Repeating().Size(216, 60))));
 }

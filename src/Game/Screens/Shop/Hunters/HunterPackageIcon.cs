@@ -25,10 +25,9 @@ public sealed class HunterPackageIcon() : PackageTab<HunterInfo.Data>(UIDataKind
         });
     }
 
-    /// <summary>Without a name, whoever could join next.</summary>
     public void Choose(string? hunterId)
     {
-        var slot = data.slots.Find(slot => slot.hunterID == hunterId) ?? data.slots.Find(slot => !slot.isHave) ?? data.slots[0];
+        var slot = data.slots.Find(slot => slot.hunterID == hunterId) ?? data.slots[0];
         chosen = slot.hunterID;
         Show(data);
         Chosen?.Invoke(slot.hunterID, slot.isHave);

@@ -67,9 +67,6 @@ public sealed class UserDataCore
             proc(key, section);
     }
 
-    /// <summary>It comes with the first rebirth, and means nothing before.</summary>
-    public bool KnowsEssence => bigset.essence > BigNum.zero || playInfo.totalSamCount > 0;
-
     public void InitDatas() => ForEachData(section => section.Init());
     public void SetStartData() => ForEachData(section => section.SetStartData());
     public void SetEmptyData() => ForEachData(section => section.SetEmptyData());

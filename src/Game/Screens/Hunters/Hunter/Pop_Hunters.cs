@@ -34,7 +34,7 @@ public sealed partial class Pop_Hunters : Component
 
     void ShowStrength()
     {
-        if (btn_samsaraLvUp.Appear(Record.KnowsEssence)) btn_samsaraLvUp.OfferSamsaraLv(_curHunterID);
+        btn_samsaraLvUp.OfferSamsaraLv(_curHunterID);
         uiStatPortrait.CalculateStat(_curHunterID);
         stats.Show(uiStatPortrait.Write(), (PortraitStat row, UIFigure figure) => row.Show(figure));
     }

@@ -41,17 +41,6 @@ public sealed class TicketTests : ClientTest
         Assert.Equal((before + 10, 0), (Record.tickets[kind].CalcTotalCount(TimeSvr.NowJs), Record.asset.jewel));
     }
 
-    [Fact]
-    public void Whoever_would_fight_without_a_ticket_is_offered_some()
-    {
-        for (var left = Record.tickets[TicketKind.pvp].CalcTotalCount(TimeSvr.NowJs); left > 0; left--)
-            Record.tickets.Use(TicketKind.pvp, TimeSvr.NowJs);
-        UIID.Pan_Pvp.Open();
-        Play(0.3);
-        World.Input.Click("Fight");
-        Assert.True(UIID.Pop_PvpTicketBuy.IsOpened());
-    }
-
     void Buy(string price)
     {
         World.Input.Click(price);

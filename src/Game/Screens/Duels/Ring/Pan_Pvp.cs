@@ -50,7 +50,7 @@ public sealed partial class Pan_Pvp : UIObject
         txt_teamCoin.Show(Record.bigset.teamCoin);
         imgAutoRestartBtn.IsOn = Logic_GamePvp.In.isAutoRestartOn;
         ticket.Refresh();
-        fight.LooksOff = Record.tickets[TicketKind.pvp].CalcTotalCount(TimeSvr.NowJs) == 0;
+        fight.Interactable = Record.tickets[TicketKind.pvp].CalcTotalCount(TimeSvr.NowJs) > 0;
         objCalculatePvp.Object.SetActive(Logic_GamePvp.IsPvpCalculateTime());
     }
 
@@ -82,7 +82,6 @@ public sealed partial class Pan_Pvp : UIObject
             case BTN_KIND.CloseRankingPop or BTN_KIND.CloseRewardPop or BTN_KIND.CloseRulePop: ShowPanel(null); break;
             case BTN_KIND.TeamSetting: UIID.Pop_TeamSettingPvp.Open(nameof(HPresets.Kind.pvp)); break;
             case BTN_KIND.AutoBattle: Logic_GamePvp.In.OnButtonAutoCheck(); break;
-            case BTN_KIND.Battle when fight.LooksOff: OnBtnBuyTicket(); break;
             case BTN_KIND.Battle: Logic_Network.In.RequestPvpEnter(); break;
         }
         if (kind is BTN_KIND.TodayRanking or BTN_KIND.Reward or BTN_KIND.Rule or BTN_KIND.TeamSetting) npc.React();

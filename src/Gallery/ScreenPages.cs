@@ -69,7 +69,7 @@ static class ScreenPages
     /// <summary>What the player has just got out of boxes.</summary>
     static RewardBox Unpack(string box, int count)
     {
-        var rewards = RewardBox.NewUnpack(box, count, Joining.MakeJoinedList(UserDataMan.data));
+        var rewards = RewardBox.NewUnpack(box, count, UserDataMan.data.hunters.MakeOwnHunterList(combatOnly: true));
         rewards.ToUserData(UserDataMan.data, TimeSvr.NowJs);
         return rewards;
     }

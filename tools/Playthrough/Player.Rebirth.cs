@@ -36,8 +36,8 @@ sealed partial class Player
     /// <summary>Whoever came last marches, behind the lantern bearer.</summary>
     static bool LineUp()
     {
-        var (marching, joined) = (Record.hPresets.GetPreset(Run.theme)!, Joining.MakeJoinedList(Record));
-        string[] team = [Hunters.bringer, .. joined.TakeLast(Constant.RULES.MAX_STAGE_MEMBER - 1)];
+        var (marching, own) = (Record.hPresets.GetPreset(Run.theme)!, Record.hunters.MakeOwnHunterList(combatOnly: true));
+        string[] team = [Hunters.bringer, .. own.TakeLast(Constant.RULES.MAX_STAGE_MEMBER - 1)];
         return IsOpen(teamSetting) && !marching.Order().SequenceEqual(team.Order())
             && Request(() => Logic_Network.In.RequestTeamSetting(Run.theme, team));
     }

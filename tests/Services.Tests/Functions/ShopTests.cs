@@ -28,14 +28,12 @@ public class ShopTests : BackendTest
         Assert.Empty(Record.boxes);
     }
 
-    [Theory]
-    [InlineData(11, new[] { "darkKnight" })]
-    [InlineData(30, new[] { "assassin", "darkKnight", "exorcist" })]
-    public void Weapons_come_for_hunters_whom_the_player_has_met(int stage, string[] met)
+    [Fact]
+    public void Weapons_come_for_all_fighters_whom_the_player_has()
     {
-        Give(r => (r.stageInfo.maxStages["dosan"], r.boxes["000101"]) = (stage, 60));
+        Give(r => r.boxes["000101"] = 60);
         var weapons = Ask<OpenItemRes>(PID.OpenItem, new OpenItemReq()).unpacked.weapons.Keys;
-        Assert.Equal(met, weapons.Select(id => Tables.Weapon.Get(id)!.hunter).Distinct().Order());
+        Assert.Equal(["assassin", "darkKnight", "exorcist", "voodooDoctor"], weapons.Select(id => Tables.Weapon.Get(id)!.hunter).Distinct().Order());
     }
 
     [Fact]

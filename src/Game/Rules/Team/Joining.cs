@@ -6,15 +6,11 @@ namespace LanternMarch;
 /// <summary>The player owns his first hunters from the start, but some of them meet him only on the way.</summary>
 public static class Joining
 {
-    /// <summary>The fighters whom he has met.</summary>
-    public static List<string> MakeJoinedList(UserDataCore record) =>
-        record.hunters.MakeOwnHunterList(combatOnly: true).FindAll(hunter => HasJoined(record, hunter));
-
     /// <summary>He has joined, and doesn't march before the player calls him.</summary>
     public static bool IsWaiting(UserDataCore record, string hunter) => HasJoined(record, hunter) && !Marches(record, hunter);
 
     /// <summary>In the hell where the player is now.</summary>
-    public static bool Marches(UserDataCore record, string hunter) =>
+    static bool Marches(UserDataCore record, string hunter) =>
         record.hPresets.GetPreset(record.stageInfo.theme)?.Contains(hunter) == true;
 
     static bool HasJoined(UserDataCore record, string hunter) =>

@@ -14,7 +14,7 @@ sealed partial class Visit(string user, long now, UserDataCore record, Changes c
     internal UserDataCore Record { get; } = record;
 
     /// <summary>Weapons that he finds are for these hunters.</summary>
-    internal List<string> Joined => Joining.MakeJoinedList(Record);
+    internal List<string> Fighters => Record.hunters.MakeOwnHunterList(combatOnly: true);
 
     /// <summary>The other processions.</summary>
     internal Company Company => company.Value;

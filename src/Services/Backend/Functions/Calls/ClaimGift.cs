@@ -31,7 +31,7 @@ static class ClaimGift
                 visit.SendMail(Mails.CreateFromTable(box).AttachBox(box));
                 hasMail = true;
             }
-            else rewards.Unpack(box, times, visit.Joined);
+            else rewards.Unpack(box, times, visit.Fighters);
         }
         rewards.ToUserData(visit.Record, visit.Now);
         return new() { hasMail = hasMail ? true : null, rb = rewards.HasContent() ? rewards : null };

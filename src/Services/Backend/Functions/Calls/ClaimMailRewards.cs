@@ -35,7 +35,7 @@ static class ClaimMailRewards
 
         void Claim(Mail mail)
         {
-            if (mail.CanClaim() && !mail.IsExpired(visit.Now)) mail.ClaimAttached(rewards, visit.Now, visit.Joined);
+            if (mail.CanClaim() && !mail.IsExpired(visit.Now)) mail.ClaimAttached(rewards, visit.Now, visit.Fighters);
         }
     }
 }

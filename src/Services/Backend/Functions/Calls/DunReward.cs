@@ -8,7 +8,7 @@ static class DunReward
     internal static DunRewardRes Run(Visit visit, DunRewardReq req)
     {
         visit.UseTicket(TicketKind.dundrop);
-        visit.Record.dungeon.RollingRewards(visit.Joined);
+        visit.Record.dungeon.RollingRewards(visit.Fighters);
         return new() { rewards = visit.Record.dungeon.rewards };
     }
 }

@@ -13,7 +13,7 @@ static class OpenItem
         foreach (var (box, count) in opened)
         {
             record.boxes.Remove(box, count);
-            unpacked.Unpack(box, count, visit.Joined);
+            unpacked.Unpack(box, count, visit.Fighters);
         }
         unpacked.ToUserData(record, visit.Now);
         return new() { unpacked = unpacked, box = req.box, count = req.box == null ? null : opened[req.box] };

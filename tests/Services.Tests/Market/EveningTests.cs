@@ -66,7 +66,7 @@ public sealed class EveningTests : ClientTest
         Press("Open everything", 2);
         World.Input.Click(UIID.Pop_GetItems.GetLastOpened()!.Object.FindDown<PopupFrame>()!.Close);
         Play(0.5);
-        Assert.False(UIID.Pop_GetItems.IsOpened() || UIID.Pop_Inventory.IsOpened());
+        Assert.Equal((false, true), (UIID.Pop_GetItems.IsOpened(), UIID.Pop_Inventory.IsOpened()));
     }
 
     [Fact]

@@ -83,12 +83,7 @@ public sealed partial class Pop_Inventory : UIObject
     {
         if (UIID.Pop_GetItems.Open(unpacked) is not { } spoils) return;
         sight.Value = 0;
-        // Nobody wants to close an empty window after it.
-        spoils.onCloseOnce += () =>
-        {
-            if (Owned.Count == 0) Close();
-            else sight.Value = 1;
-        };
+        spoils.onCloseOnce += () => sight.Value = 1;
     }
 
     void StopWaiting()

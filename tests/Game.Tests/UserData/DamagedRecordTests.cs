@@ -45,7 +45,7 @@ public class DamagedRecordTests : TestWorld
         record.InitDatas();
         record.SetStartData();
         var now = TimeSvr.NowJs;
-        record.teamInfo.title = "등불";
+        (record.teamInfo.title, record.teamInfo.emblem) = ("등불", "001");
         record.hunters.AddSamsaraLv("darkKnight", 1);
         record.quests.SetData(Quest.GetGuideQuest(1)!.id, 1, 1);
         record.stageInfo.CheckMaxStageOver("dosan", 120);
@@ -67,6 +67,7 @@ public class DamagedRecordTests : TestWorld
     static void GoOn(UserDataCore record)
     {
         var now = TimeSvr.NowJs;
+        _ = (Emblem.GetIcon(record.teamInfo.curEmblem), Emblem.GetLargeIcon(record.teamInfo.curEmblem));
         _ = new TeamStage(TeamData.FromRecord(record, [])).teamStat;
         record.tickets[TicketKind.dun].BuyTicket(1, now);
         ClaimGifts(record.gifts, now);

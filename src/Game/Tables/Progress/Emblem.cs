@@ -42,8 +42,11 @@ public sealed partial class Emblem : TableBase<Emblem, Emblem.DataSet>
     }
 
     public static Data? Get(string id) => Find(Db.data, id);
-    public static Sprite? GetIcon(string id) => DynamicResourceManager.GetEmblemSpriteWithSpriteName(Db.data[id].iconSprite);
-    public static Sprite? GetLargeIcon(string id) => World.Current.Content.Sprites.Find($"large/{Db.data[id].iconSprite}");
+    public static Sprite? GetIcon(string id) => DynamicResourceManager.GetEmblemSpriteWithSpriteName(GetWorn(id).iconSprite);
+    public static Sprite? GetLargeIcon(string id) => World.Current.Content.Sprites.Find($"large/{GetWorn(id).iconSprite}");
+
+    /// <summary>One that this version doesn't know may stand in a saved game, or come from another player: the first is shown for it.</summary>
+    static Data GetWorn(string id) => Get(id) ?? Db.data[UserData.TeamInfo.DEFAULT_EMBLEM];
 
     /// <summary>Null if no emblem waits for such news.</summary>
     public static List<string>? GetEmblems(ConditionKind kind) => Db.emblems.GetValueOrDefault(kind);

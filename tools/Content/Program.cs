@@ -13,7 +13,7 @@ static class Program
             return Run(args);
         }
         // In the form that the build shows as an error of its own.
-        catch (Exception e) when (e is InvalidDataException or InvalidOperationException)
+        catch (Exception e) when (e is InvalidDataException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             foreach (var line in e.Message.Split('\n')) Console.Error.WriteLine($"content : error : {line}");
             return 1;
@@ -32,12 +32,7 @@ static class Program
         switch (args)
         {
             case ["build", "--sources", var sources, "--out", var @out]:
-                Typeface.Build(@out);
-                PictureBuilder.Build(sources, @out);
-                SkeletonBuilder.Build(sources, @out);
-                SoundBuilder.Build(@out);
-                SettingsBuilder.Build(sources, @out);
-                if (Check(TableBuilder.Build(@out), @out) is { Count: > 0 } faults) throw new InvalidDataException(string.Join('\n', faults));
+                using (WaitForTurn(@out)) Build(sources, @out);
                 return 0;
             case ["check"]:
                 return Check(TableBuilder.Fill(), ContentFolder.Nearest.Path).Count > 0 ? 1 : 0;
@@ -80,6 +75,27 @@ static class Program
                                                       draws the frames of all blows in black
                     """);
                 return 2;
+        }
+    }
+
+    static void Build(string sources, string @out)
+    {
+        Typeface.Build(@out);
+        PictureBuilder.Build(sources, @out);
+        SkeletonBuilder.Build(sources, @out);
+        SoundBuilder.Build(@out);
+        SettingsBuilder.Build(sources, @out);
+        if (Check(TableBuilder.Build(@out), @out) is { Count: > 0 } faults) throw new InvalidDataException(string.Join('\n', faults));
+    }
+
+    /// <summary>Two builds at once would write the same files. The second waits, and finds all made then.</summary>
+    static FileStream WaitForTurn(string @out)
+    {
+        var path = Directory.CreateDirectory(@out).FullName + ".lock";
+        while (true)
+        {
+            try { return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None); }
+            catch (IOException) when (File.Exists(path)) { Thread.Sleep(100); }
         }
     }
 

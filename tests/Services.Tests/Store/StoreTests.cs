@@ -26,6 +26,15 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_else_on_this_machine_can_read_a_saved_game()
+    {
+        var own = folder.CreateSubdirectory("home").FullName + "/share/LanternMarch";
+        Store.Open(own + "/saved.db").Dispose();
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(own));
+    }
+
+    [Fact]
     public void What_was_written_is_there_after_the_next_start()
     {
         using (var store = Store.Open(Path))

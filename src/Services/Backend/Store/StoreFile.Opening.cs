@@ -62,7 +62,7 @@ sealed partial class StoreFile
     /// <summary>Made beside it and renamed, so that a crash leaves no half of one.</summary>
     static void Make(string path, StoreForm form)
     {
-        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) MakeFolder(folder);
         var beside = path + ".new";
         File.Delete(beside);
         using (var file = new StoreFile(beside))
@@ -74,6 +74,13 @@ sealed partial class StoreFile
                 COMMIT;
                 """);
         File.Move(beside, path);
+    }
+
+    /// <summary>For the player alone: who signs in here, and what checks his password, is no business of others on this machine.</summary>
+    static void MakeFolder(string path)
+    {
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
+        else Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
     void LockOthersOut()

@@ -18,6 +18,7 @@ public sealed partial class Painter
         var (max, backEdge) = (area.Max, area.Max - area.Size * amount);
         switch (stamp.Filling.From)
         {
+            case FillFrom.Left when stamp.Filling.Softness > 0: AddSoftly(quad, stamp); break;
             case FillFrom.Left: AddBetween(quad, stamp.Place, min, Vector2.UnitX, edge, -Vector2.UnitX); break;
             case FillFrom.Right: AddBetween(quad, stamp.Place, max, -Vector2.UnitX, backEdge, Vector2.UnitX); break;
             case FillFrom.Bottom: AddBetween(quad, stamp.Place, min, Vector2.UnitY, edge, -Vector2.UnitY); break;
@@ -26,6 +27,19 @@ public sealed partial class Painter
                 AddWedge(quad, stamp, 0, Math.Min(amount, 0.5f));
                 if (amount > 0.5f) AddWedge(quad, stamp, 0.5f, amount);
                 break;
+        }
+    }
+
+    /// <summary>In columns, each as pale as it is near the edge.</summary>
+    void AddSoftly(in Quad quad, in Stamp stamp)
+    {
+        const int columns = 64;
+        var (area, soft) = (stamp.Area, stamp.Filling.Softness);
+        var edge = stamp.Filling.Amount * (1 + soft);
+        for (var i = 0; i < columns && edge * columns > i; i++)
+        {
+            var column = quad with { Colour = quad.Colour.WithAlpha(quad.Colour.A * Math.Min(1, (edge - (float)i / columns) / soft)) };
+            AddBetween(column, stamp.Place, area.Min + area.Size * i / columns, Vector2.UnitX, area.Min + area.Size * (i + 1) / columns, -Vector2.UnitX);
         }
     }
 

@@ -30,7 +30,11 @@ public record struct Stamp(Sprite Sprite, Matrix3x2 Place, Box Area)
 }
 
 /// <summary>How much of a picture shows, from 0 to 1, and from where it grows.</summary>
-public readonly record struct Filling(FillFrom From, float Amount);
+public readonly record struct Filling(FillFrom From, float Amount)
+{
+    /// <summary>Over this share of the picture it fades towards its edge. Only from the left.</summary>
+    public float Softness { get; init; }
+}
 
 /// <summary>The two round ones begin at the top.</summary>
 public enum FillFrom { Everywhere, Left, Right, Bottom, Top, Clockwise, Counterclockwise }

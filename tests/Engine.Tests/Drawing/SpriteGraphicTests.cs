@@ -67,6 +67,16 @@ public class SpriteGraphicTests : PaintedWorld
     }
 
     [Fact]
+    public void A_soft_filling_pales_towards_its_edge()
+    {
+        Make(MakeSprite("coin")).Filling = new(FillFrom.Left, 0.5f) { Softness = 0.5f };
+        Painter.Collect();
+        var corners = Painter.Vertices.ToArray().Where((_, i) => i % 4 == 0).OrderByDescending(v => v.Position.X).ToArray();
+        Assert.Equal(corners.OrderBy(v => v.Tint >> 24), corners);
+        Assert.True(corners[0].Tint >> 24 < 20 && corners[^1].Tint >> 24 == 255);
+    }
+
+    [Fact]
     public void A_shine_passes_over_the_picture_from_left_to_right()
     {
         var graphic = Make(MakeSprite("coin"));

@@ -1,8 +1,9 @@
 namespace LanternMarch.UI;
 
 /// <summary>
-/// Lets a stage come out of the one before: it lays the last picture of the field over the next stage, and fades it. Out of use it shows
-/// nothing.
+/// Lets a stage come out of the one before: it lays the last picture of the field over the next stage, and takes it away from right to
+/// left: the hunters stand ahead in the one and behind in the other. If it paled as a whole, everybody would be there twice. Out of use it
+/// shows nothing.
 /// </summary>
 public sealed class StageFader : Component
 {
@@ -31,12 +32,14 @@ public sealed class StageFader : Component
     public void Fade(float alpha, float delay, Func<float, float> ease)
     {
         Tweens.Kill(image, complete: true);
-        image.FadeTo(alpha, delay).Ease(ease);
+        if (alpha > 0) image.FadeTo(alpha, delay).Ease(ease);
+        else image.Animate(static i => i.FillAmount, static (i, v) => i.FillAmount = v, 0, delay).Ease(ease).OnDone(StopFade);
     }
 
     public void StopFade()
     {
         Tweens.Kill(image, complete: true);
         image.SetAlpha(0);
+        image.Filling = new(FillFrom.Left, 1) { Softness = 0.3f };
     }
 }

@@ -22,6 +22,16 @@ public static partial class Kit
     {
         var pictures = TitleSprites.Select(Parts.Picture).ToArray();
         logo = pictures[^1].Size(600, 300).At(Align.TopLeft, 24, 18);
+        foreach (var (i, layer) in titleLayers.Index()) Enliven(pictures[i], layer, i);
         return Area().Fill().With(pictures);
+    }
+
+    /// <summary>They march in step, one after the other; clouds pass the moon, and the lantern and the hells flicker.</summary>
+    static void Enliven(Image picture, string layer, int turn)
+    {
+        if (layer == "clouds") picture.Rect.ShiftTo(new(-70, 0), 24).Ease(Ease.InOutQuad).Loop(yoyo: true);
+        else if (layer.StartsWith("march_")) picture.Rect.ShiftTo(new(0, 5), 0.32f).Ease(Ease.OutQuad).Delay(turn * 0.11f).Loop(yoyo: true);
+        else if (layer == "light") picture.FadeTo(0.7f, 0.9f).Ease(Ease.InOutQuad).Loop(yoyo: true);
+        else if (layer.StartsWith("hell_")) picture.FadeTo(0.8f, 1.7f).Ease(Ease.InOutQuad).Delay(turn % 5 * 0.6f).Loop(yoyo: true);
     }
 }

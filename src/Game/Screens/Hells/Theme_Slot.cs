@@ -9,7 +9,7 @@ namespace LanternMarch.UITheme;
 /// <summary>The gate of a hell: its name, the best stage there or the rank that opens it, and how much essence its rebirths bring.</summary>
 public sealed class Theme_Slot : Button
 {
-    static readonly Colour City = Colour.Hex("#CC1B6E");
+    static readonly Colour City = Colour.Hex("#FF7FB0");
 
     Image img_background;
     Button obj_lockCover;
@@ -43,7 +43,7 @@ public sealed class Theme_Slot : Button
         img_background.Sprite = World.Current.Content.Sprites.Find($"gate/{themeID}");
         img_background.Look = isOpen ? default : new Look(Grey: 0.6f, Fill: Theme.Ink.WithAlpha(0.6f));
         txt_hellName.Text = Say(Themes.Get(themeID)!.nameLang);
-        txt_hellName.Colour = themeID == nameof(THEME_TYPE.pungdo) ? City : isOpen ? Theme.Paper : Theme.Mist;
+        txt_hellName.Colour = !isOpen ? Theme.Mist : themeID == nameof(THEME_TYPE.pungdo) ? City : Theme.Paper;
         // Not asked for in the way that would enter it into the record.
         txt_record.Text = $"{Info.maxStages.Get(themeID)}";
         toll.Show(themeID);

@@ -31,14 +31,16 @@ public sealed class FigureOnFieldTests : ArenaTest
         foreach (var size in (ReadOnlySpan<ACTOR_SIZE>)[ACTOR_SIZE.s, ACTOR_SIZE.l, ACTOR_SIZE.s])
         {
             var flier = Arena.Meet("140", hunter.Object.Position.X + 4, 1.3f, size);
-            Assert.Equal(0, HeightOf(flier), 1e-3);
+            Assert.Equal(flier.view.Position.Y, HeightOf(flier), 1e-3);
+            // A large one's head would be behind the stage's name.
+            Assert.Equal(size == ACTOR_SIZE.l, HeightOf(flier) < 1.2f);
             flier.battle.TakeDamage(Health, hunter.battle.stat, DAMAGE_TYPE.Physics_Sword, false);
             Play(0.7);
-            Assert.Equal(FightLook.GroundBelowSky, HeightOf(flier), 1e-3);
+            Assert.Equal(1.3f + FightLook.GroundBelowSky, HeightOf(flier), 1e-3);
             Play(2);
         }
 
-        static float HeightOf(Actor flier) => flier.render.GetSkeletonAnimation().Object.Position.Y - flier.view.Position.Y;
+        static float HeightOf(Actor flier) => flier.render.GetSkeletonAnimation().Object.Position.Y;
     }
 
     [Fact]

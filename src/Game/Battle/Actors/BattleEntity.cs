@@ -53,8 +53,12 @@ public partial class BattleEntity : Component
     {
         var scale = Rules.Db.data.enemyScalePerSize[(int)size];
         Object.LocalScale = new Vector3(scale);
-        // A large flier is no higher above it.
-        if (location == LOCATION.SKY) actor.ground.LocalPosition = new Vector3(0, FightLook.GroundBelowSky / scale, 0);
+        if (location != LOCATION.SKY) return;
+        // A large flier's head would be behind the stage's name and his own health.
+        var head = Object.LocalPosition.Y + _dmgText.Object.LocalPosition.Y * scale;
+        if (scale > 1) actor.view.LocalPosition = actor.view.LocalPosition with { Y = Math.Min(0, FightLook.HighestHead - head) / scale };
+        // He is no higher above the ground.
+        actor.ground.LocalPosition = new Vector3(0, FightLook.GroundBelowSky / scale - actor.view.LocalPosition.Y, 0);
     }
 
     public void RemoveStage()

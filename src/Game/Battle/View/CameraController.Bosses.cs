@@ -23,7 +23,7 @@ partial class CameraController
     void Present(Actor boss, float height, float time, float zoomSize)
     {
         if (!_IsOn) return;
-        SetFocusObject(boss.Object, new Vector3(0, height, 0), time, zoomSize);
+        SetFocusObject(boss.view, new Vector3(0, height, 0), time, zoomSize);
         ClearPicture(isOn: true);
     }
 

@@ -25,6 +25,9 @@ static class FightLook
     /// <summary>Where the ground is for those in the sky.</summary>
     internal const float GroundBelowSky = -3;
 
+    /// <summary>Above it, the interface hides who flies there.</summary>
+    internal const float HighestHead = 2.5f;
+
     /// <summary>So long a flier falls until he lies on the ground, in battle seconds.</summary>
     internal const float PlungeSeconds = 0.5f;
 

@@ -43,7 +43,7 @@ public static class ActorTemplates
         actor.render = o.Add<SpineRender>();
         actor.data = o.Add<GameDataEntity>();
         actor.stage = o.Add<StageEntity>();
-        if (row.actorType == ACTOR_TYPE.HUNTER) AddGlows(actor.stage, new SceneObject("Glows", shape) { LocalPosition = new Vector3(0, 1, 0) });
+        if (row.actorType == ACTOR_TYPE.HUNTER) AddGlows(actor.stage, AtChest("Glows", shape), AtChest("Fire", step));
         actor.ai = row.actorID == UserData.Hunters.bringer ? o.Add<AI_Bringer>() : row.actorType == ACTOR_TYPE.SUMMON ? o.Add<AI_Summon>() : o.Add<AIEntity>();
         actor.battle = row.actorType == ACTOR_TYPE.SUMMON ? o.Add<Battle_Summon>() : o.Add<BattleEntity>();
         var battle = actor.battle;
@@ -63,6 +63,8 @@ public static class ActorTemplates
         LayShadows(actor, row);
 
         SceneObject At(string name, float height) => new(name, view) { LocalPosition = new Vector3(0, height, 0) };
+
+        static SceneObject AtChest(string name, SceneObject parent) => new(name, parent) { LocalPosition = new Vector3(0, 1, 0) };
     }
 
     static Actor Add(SceneObject o, string id) => id switch
@@ -83,10 +85,12 @@ public static class ActorTemplates
         _ => o.Add<Monster>(),
     };
 
-    static void AddGlows(StageEntity stage, SceneObject chest)
+    /// <summary>The Blaze burns behind all figures: each one's flames would hide whoever stands behind him.</summary>
+    static void AddGlows(StageEntity stage, SceneObject chest, SceneObject behind)
     {
-        (stage.fxFever, stage.fxSamsara) = (Hang("fever_flames"), Hang("rebirth_wheel"));
-        (stage.fxSkill, stage.fxRaised) = (Hang("ring"), Hang("level_up_column"));
+        behind.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, FightLook.Fires));
+        stage.fxFever = EffectTemplates.Hang("fever_flames", behind);
+        (stage.fxSamsara, stage.fxSkill, stage.fxRaised) = (Hang("rebirth_wheel"), Hang("ring"), Hang("level_up_column"));
 
         Glow Hang(string name) => EffectTemplates.Hang(name, chest);
     }

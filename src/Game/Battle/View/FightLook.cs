@@ -10,7 +10,7 @@ static class FightLook
     /// <summary>The order of who stands at height 0: the nearer ones stand before the others.</summary>
     internal const int Front = 720;
 
-    internal const int Shadows = -2000, Shines = -2100, Announcements = -2180, Dusk = -2200;
+    internal const int Fires = -1000, Shadows = -2000, Shines = -2100, Announcements = -2180, Dusk = -2200;
 
     // A blow lights its victim up at once and lets go at once. Hunters are hit all the time, so they are lit less.
     internal const float FlashSeconds = 0.06f;

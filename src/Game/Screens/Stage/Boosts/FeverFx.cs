@@ -26,11 +26,11 @@ public sealed class FeverFx : UIObject
         turn = Object.Add<Turn>(t => t.Importance = Importance.Blaze);
         Rect band;
         this.With(
-            band = Area().Size(1500, 88).At(Align.Centre, 0, 224).Turned(1.5f).With(
+            band = Area().Size(1500, 88).At(Align.Centre, 0, 210).Turned(1.5f).With(
                 Plain(Theme.Ink).Fill(0, -12, 0, -12), Plain(Theme.Lantern).Fill(0, -5, 0, -5),
                 Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 36)),
-            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 240),
-            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 160, 236));
+            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 226),
+            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 160, 220));
         // Behind those who fight meanwhile, and before the place.
         band.Object.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, FightLook.Announcements));
         foreach (var (x, y, length) in streaks) band.With(Plain(Theme.Lantern.WithAlpha(0.55f)).Size(length, 5).At(Align.TopLeft, x, y));

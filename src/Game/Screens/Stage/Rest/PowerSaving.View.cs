@@ -23,7 +23,7 @@ public sealed partial class PowerSaving
         this.With(
             Part<Image>(i => i.Colour = Colour.Hex("#08070C")).Fill(),
             page = Area().Fill().With(
-                objMoving = Area().Size(0, 0).At(Align.Centre, 100, -40).With(
+                objMoving = Area().Size(0, 0).At(Align.Centre, 150, -40).With(
                     Ornament("halo").Size(340, 340).At(Align.Centre, 60, 66),
                     flag = Icon("team", 48).At(Align.Centre, 150, 50)),
                 Column(gap: 4).At(Align.TopLeft, 48, 40).With(

@@ -12,7 +12,7 @@ namespace LanternMarch.UIStage;
 public sealed partial class PowerSaving : UIObject, IHearPress
 {
     const int MostMarchers = 4;
-    const float FigureScale = 0.8f, Apart = 84, ReachedEnd = 0.9f, SecondsOfWay = 10;
+    const float FigureScale = 0.8f, Apart = 116, ReachedEnd = 0.9f, SecondsOfWay = 10;
 
     static readonly ImmutableArray<Vector2> path = [new(160, 50), new(-140, 80), new(-200, -60), new(60, -80), new(0, 0)];
 

@@ -42,14 +42,14 @@ public sealed partial class OfflineModeReward
                 Column(gap: 10).At(Align.Centre, 0, 6).With(
                     way = Row(gap: 12).With(
                         Picture(DynamicResourceManager.GetQuestIcon("quest_stage"), 48),
-                        stage = Label("", Theme.PopupTitle.In(Theme.Paper))),
+                        stage = Label("", Theme.Name)),
                     Row(gap: 12).With(Icon("soul", 48), souls = Label("", Theme.Name)))));
         }
 
         internal void Show(int? stage, BigNum souls)
         {
             way.Appear(stage != null);
-            (this.stage.Text, this.souls.Text) = ($"{stage}", $"+ {souls.ToString("0.0")}");
+            (this.stage.Text, this.souls.Text) = (Say($"Stage {stage}", $"{stage}스테이지"), $"+ {souls.ToString("0.0")}");
         }
     }
 }

@@ -63,8 +63,8 @@ static class Formation
             "inquisitor" or "barbarian" => (-0.4f, 0),
             // Those who shoot farthest stand half a step apart: too little for their hats.
             "fallenAngel" => (0.4f, 0),
-            "exorcist" => (0.45f, 0),
-            "voodooDoctor" => (0.15f, 0),
+            "exorcist" => (0.55f, 0),
+            "voodooDoctor" => (0, -0.3f),
             "witch" => (-0.15f, 0),
             "demonHunter" or UserData.Hunters.bringer => (-0.45f, 0),
             _ => (0f, 0f),

@@ -13,6 +13,9 @@ public sealed class UI_TalkBox : Component, IPoolObject
     /// <summary>So far its tail stands in from its left edge.</summary>
     const float Tail = 40;
 
+    /// <summary>Higher than all heads: whoever speaks before the others would hide their faces.</summary>
+    const float AboveHeads = 0.8f;
+
     /// <summary>The edges of the picture, where the buttons, the stage's name and the portraits are.</summary>
     static readonly Margins taken = new(116, 112, 116, 180);
 
@@ -80,7 +83,7 @@ public sealed class UI_TalkBox : Component, IPoolObject
         Object.Position = speaker with
         {
             X = Within(speaker.X, view.Min.X + (taken.Left + Tail) * pixel, view.Max.X - (taken.Right + size.X - Tail) * pixel),
-            Y = Within(speaker.Y, view.Min.Y + taken.Bottom * pixel, view.Max.Y - (taken.Top + size.Y) * pixel),
+            Y = Within(Math.Max(speaker.Y, AboveHeads), view.Min.Y + taken.Bottom * pixel, view.Max.Y - (taken.Top + size.Y) * pixel),
         };
     }
 

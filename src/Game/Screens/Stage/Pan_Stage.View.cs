@@ -28,7 +28,8 @@ public sealed partial class Pan_Stage
     StageUnlockController unlcokController;
 
     protected override void Build() => this.Also<Pan_Stage, StageUnlockController>(c => unlcokController = c).With(
-        fader = Part<StageFader>().Fill(),
+        // Behind what is said meanwhile: each bubble would hang there twice.
+        Area().Fill().Also<Rect, Sorting>(s => (s.Layer, s.Order) = ("UI_0", -2)).With(fader = Part<StageFader>().Fill()),
         hideTargetTop = Area().Fill().With(
             Ornament("edge_shade").Turned(180).Dock(Align.Top, 112),
             team = PieceButton("hud_panel").LeadingTo(BTN_POPS.TEAM).Size(148, 48).At(Align.TopLeft, 28, 16).With(

@@ -8,7 +8,7 @@ public sealed partial class AppMan
     int pausedCount, lockInputCount;
     bool _pausedGamePlay, _canvasLocked;
 
-    /// <summary>Play stands still. Setting it leaves out the count.</summary>
+    /// <summary>Whether play is paused. Use <see cref="PauseGamePlay"/>: setting this ignores the count.</summary>
     public bool pausedGamePlay
     {
         get => _pausedGamePlay;
@@ -20,7 +20,7 @@ public sealed partial class AppMan
         }
     }
 
-    /// <summary>The player can use no screen. Dialogs still answer.</summary>
+    /// <summary>Screens take no input. Dialogs still do.</summary>
     public bool canvasLocked
     {
         get => _canvasLocked;
@@ -49,7 +49,7 @@ public sealed partial class AppMan
         LockInputUI(isOn);
     }
 
-    /// <summary>Forgets who asked for a pause or a lock: he went with the play before.</summary>
+    /// <summary>Ends all pauses and locks. For a new login, as those who asked for them are gone with the scene before.</summary>
     internal void ReleaseAll()
     {
         (pausedCount, lockInputCount) = (0, 0);

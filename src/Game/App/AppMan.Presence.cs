@@ -1,13 +1,13 @@
 namespace LanternMarch;
 
-// Whether somebody is there.
+// Measures how active the player is.
 public sealed partial class AppMan
 {
     const float Busy = 180, Resting = 600;
 
     public enum AggresiveLevel { Normal = 0, Discrete = 1, Idle = 2 }
 
-    /// <summary>When the player last touched the game, in real seconds of its run.</summary>
+    /// <summary>When the player last touched the game, in real seconds since its start.</summary>
     public float lastInputTs { get; private set; }
 
     public float elapsedLastInputSec => (float)Time.RealNow - lastInputTs;

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-// While the game is in the background no time passes for it. What slept away is counted when it comes back.
+// In the background, the game stands still. When it returns, handlers are told how long it was away.
 public sealed partial class AppMan
 {
     public delegate void SleepHandler(SleepRec rec);
@@ -16,15 +16,15 @@ public sealed partial class AppMan
     /// <summary>From when it goes to the background until all have heard of its return.</summary>
     public static bool isAppSleepingOut => In.sleepRec != null;
 
-    /// <summary>Hears when the game goes to the background.</summary>
+    /// <summary>The handler is called when the game goes to the background.</summary>
     public static void AddSleepInHandler(SleepHandler handler) => In.sleepInHandlers += handler;
     public static void RemoveSleepInHandler(SleepHandler handler) => In.sleepInHandlers -= handler;
 
-    /// <summary>Hears how long it was away, once the clock is right again.</summary>
+    /// <summary>The handler is called when the game is back and its clock is right, with the time that it was away.</summary>
     public static void AddSleepOutHandler(SleepHandler handler) => In.sleepOutHandlers += handler;
     public static void RemoveSleepOutHandler(SleepHandler handler) => In.sleepOutHandlers -= handler;
 
-    /// <summary>The next stay in the background doesn't count: something of ours will cover the game.</summary>
+    /// <summary>The next stay in the background counts as no absence: the game itself is about to open something that covers it.</summary>
     public static void SetIgnoreSleep()
     {
         (In.ignoreSleepOneshot, In.ignoreSleep) = (true, true);
@@ -76,12 +76,12 @@ public sealed partial class AppMan
     /// <summary>One stay in the background. Its times are the game's, in milliseconds since 1970.</summary>
     public sealed class SleepRec(long t, bool ignorePause)
     {
-        /// <summary>Seconds that are too few to count.</summary>
+        /// <summary>Up to so many seconds, a stay counts as no absence.</summary>
         public const int IGNORABLE_DURATION_SEC = 10;
 
         public long tsSleptIn { get; } = t;
 
-        /// <summary>Null until the game is back and knows the time.</summary>
+        /// <summary>When the game came back; null until its clock is right again.</summary>
         public long? tsSleptOut { get; private set; }
 
         /// <summary>A page that the game itself had opened covered it, such as the store's: that is no absence, however long it took.</summary>

@@ -3,13 +3,13 @@ using LanternMarch.UI;
 
 namespace LanternMarch;
 
-/// <summary>What holds for the whole program: pauses, locks, sleep, the back key and the end.</summary>
+/// <summary>Manages what concerns the whole program: pauses, locks, the background, the back key and the end.</summary>
 public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
 {
-    /// <summary>This is the game itself: nothing around it plays the device, or leaves services out.</summary>
+    /// <summary>Fixed, as there is no editor and one kind of build: code that asks behaves as in the released game.</summary>
     public const bool IS_VAKT_EDITOR = false, IS_DEVICE = true, IS_FINAL_BUILD = true;
 
-    /// <summary>A developer plays.</summary>
+    /// <summary>A developer plays: see <see cref="GM.Logo"/>.</summary>
     public bool devMode { get; private set; }
 
     public bool? isFirstPlay { get; set; }
@@ -31,7 +31,7 @@ public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
     void OnBack()
     {
         if (AdsMan.In.isShowing) return;
-        // The store asks while the game waits for it.
+        // Dialogs first, as the store may ask something while the game waits for it.
         if (PopupMsg.activated) PopupMsg.In.OnClickBlind();
         else if (WebLoading.activated) return;
         else if (UICanvas.main?.GetLastToStay() is not { } screen) return;
@@ -43,18 +43,18 @@ public sealed partial class AppMan : SingletonMono<AppMan>, ILoggable
     void ReallyQuit() =>
         PopupMsg.DialogYesNo(PopupMsg.NOTICE, StringTools.ToLang(22200), () => FinishGame(GM.Logout.Mode.Quit));
 
-    /// <summary>For the game that players play: others want to see what fails.</summary>
+    /// <summary>Only for the game that players play, as a crash report ends it. Tools and tests want to go on after a failure.</summary>
     public void StartCrashReports()
     {
         crashReporter = CrashReporter.StartCrashReporter(
             Object, AppSettings.In.appTitle, CrashReporter.eCrashWriteType.EWRITEFILE, AppSettings.In.version, "", "", "",
             CrashReporter.eExceptionType.Exception);
-        // Who shall get them is a setting of the device: the game brings no address.
+        // Who gets the reports is a setting of the device: the game brings no address.
         if (Settings.Current.GetText("crashreporter") is { Length: > 0 } config) crashReporter!.SetCrashReporter(config);
         crashReporter!.SendUnreportedCrashReport();
     }
 
-    /// <summary>So that a report can say whose game it was.</summary>
+    /// <summary>Names the player for crash reports.</summary>
     public void CollectUserInfomation(string displayName, string shortId) => crashReporter?.SetUserInfomation(
         shortId, NetAuth.isAllReady ? NetAuth.In.currentAuth!.userId : "", displayName, "");
 

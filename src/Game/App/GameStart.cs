@@ -12,11 +12,11 @@ public static class GameStart
     public static void ReadAhead()
     {
         ContentFolder.Nearest.ReadAhead();
-        // Should it fail, then Run fails the same way and tells.
+        // A failure here isn't reported: Run loads the tables again, and fails with the same error.
         Task.Run(() => TableMan.Load(RefKind.Client));
     }
 
-    /// <summary>Turns the running world into a game. It remembers the player in that folder; without one, only while it runs.</summary>
+    /// <summary>Makes a game of the running world. Settings and the player's files lie in folder; without one, none are written.</summary>
     public static void Run(string? folder = null, Backend? backend = null, Outside? outside = null)
     {
         if (folder != null)
@@ -33,7 +33,7 @@ public static class GameStart
         GameScenes.Enter();
         TimeKeeper.Make();
         _ = AppMan.In;
-        // Or those who count players would not be ready yet when he signs in.
+        // Made now, so that the analytics services are ready when the player signs in.
         if (Outside.IsConnected) _ = Analy.In;
         ServerMan.In.Notices = new NetNotices();
         NetInit.In.onComplete += static () =>

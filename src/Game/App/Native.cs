@@ -23,7 +23,7 @@ public abstract class Native : ILoggable
 
     public virtual void HandleOnAppInit() { }
 
-    /// <summary>Shows the game where the player got it.</summary>
+    /// <summary>Opens the game's page in the store.</summary>
     public virtual void OpenStoreLink() => Device.Current.OpenAddress("market://details?id=" + applicationId);
 
     public abstract void ShareURL(string shareMsg, string shareUrl);
@@ -33,7 +33,7 @@ public abstract class Native : ILoggable
     public void AlertConfirm(string title, string content, Action? onComplete) =>
         Alert(title, content, StringTools.ToLangSys(SYSLANG_CONFIRM), onComplete);
 
-    /// <summary>The yes stands first here, but as in every question the no is lit.</summary>
+    /// <summary>The yes is the first button here, but as in every question the no is highlighted.</summary>
     public void DialogConfirmCancel(string title, string content, Action? onConfirm, Action? onCancel) => PopupMsg.In.Open(
         PopupMsg.Set(title, content, idx => (idx == 0 ? onConfirm : onCancel)?.Invoke(),
             StringTools.ToLangSys(SYSLANG_CONFIRM), StringTools.ToLangSys(SYSLANG_CANCEL)) with { isModal = false, lit = 1 });
@@ -49,7 +49,7 @@ public abstract class Native : ILoggable
 
 sealed class NativeVakt : Native
 {
-    /// <summary>There is nobody to share with.</summary>
+    /// <summary>Only logs, as a desktop has no sharing.</summary>
     public override void ShareURL(string shareMsg, string shareUrl) => this.L("ShareURL - {0}\n{1}", shareMsg, shareUrl);
 
     public override void Alert(string title, string content, string button, Action? onClick) =>

@@ -5,8 +5,8 @@ using LanternMarch.UserData;
 namespace LanternMarch;
 
 /// <summary>
-/// Opens every screen with all its tabs once, in a game that nobody sees. Code is compiled when it first runs: a popup would halt the
-/// picture for a moment the first time, and now doesn't.
+/// Opens every screen with all its tabs once, in a game that is never shown. This has their code compiled, which would otherwise halt the
+/// picture for a moment when the player first opens a screen.
 /// </summary>
 public static class ScreenWarmUp
 {
@@ -25,7 +25,7 @@ public static class ScreenWarmUp
         foreach (var id in Enum.GetValues<UIID>())
         {
             if (!id.IsBuilt()) continue;
-            // Some miss what they are usually opened with, and fail; only this game's own log tells.
+            // Some screens fail, as they are opened without their parameter. Only the log of this hidden game tells.
             var screen = id.Open();
             Look();
             foreach (var tabs in screen?.Object.FindAllDown<TabRow>() ?? [])

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>What can be laid on a fighter for a while.</summary>
+/// <summary>The buffs, weakenings and crowd controls that a fighter can be under for a while.</summary>
 public enum BUFF
 {
     None = -1,
@@ -28,13 +28,13 @@ public enum BUFF
     KnockStun = 21,
 }
 
-/// <summary>How something laid on a fighter behaves.</summary>
+/// <summary>How a buff behaves: what happens when it is applied again, and what ends it.</summary>
 [Flags]
 public enum BUFF_TAG
 {
     SINGLE = 1,
 
-    /// <summary>Laid on again, it counts up.</summary>
+    /// <summary>Applied again, it stacks.</summary>
     DUPLICATE = 2,
 
     /// <summary>Ends with the fight.</summary>

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>What a step of the player's progress is about; quests, unlocks and emblems wait for these.</summary>
+/// <summary>What the player can do or reach that quests, unlocks and emblems count.</summary>
 public enum ConditionKind
 {
     NONE = 0,

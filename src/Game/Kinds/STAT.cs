@@ -1,11 +1,11 @@
 namespace LanternMarch;
 
-/// <summary>Every figure that a fighter, a team or a screen can have. The numbers stand in tables and saved records.</summary>
+/// <summary>Every stat of a fighter, a team or a screen. The numbers stand in tables and saved records.</summary>
 public enum STAT
 {
     NONE = 0,
 
-    // The figures of one fighter
+    // The stats of one fighter
     ATK = 1,
     DEF = 2,
     MAXHP = 3,
@@ -59,7 +59,7 @@ public enum STAT
     RAID_DEF = 47,
     RAID_HP = 48,
 
-    // What the play record shows
+    // Shown by the panel about the player's progress
     CUR_THEME_MAX_STAGE = 49,
     TOTAL_SAMSARA_COUNT = 50,
     TOTAL_ESSENCE_AMOUNT = 51,
@@ -115,7 +115,7 @@ public enum STAT
     CRIT_RATE_UP = 97,
     CRIT_RATE_DOWN = 98,
 
-    // Bonuses bought and sacrificed for
+    // More bonuses of the whole team
     FEVER_ATK_UP = 99,
     FEVER_MOV_SPD_UP = 100,
     FEVER_GAGE_MORE = 101,

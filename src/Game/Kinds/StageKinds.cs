@@ -5,11 +5,11 @@ public enum THEME_TYPE { dosan = 0, hanbing = 1, gumsu = 2, hwatang = 3, pungdo 
 
 public enum GAME_SPEED { x0 = 0, x1 = 1, x2 = 2, x3 = 3 }
 
-/// <summary>A dialog that belongs to a stage, to a hunter's first march, or to the company at any time.</summary>
+/// <summary>A talk that belongs to a stage, to a hunter's first march, or to the team at any time.</summary>
 public enum DialogKind { Choban = 0, Sally = 1, Party = 2 }
 
 /// <summary>What is fought on the field: the march, a duel, or the temple.</summary>
 public enum GAME_MODE { Normal = 0, Pvp = 1, Dun = 2 }
 
-/// <summary>Actors move unless it is NONE, and begin something new only in PLAY.</summary>
+/// <summary>Actors stand still in NONE, and begin a new action only in PLAY.</summary>
 public enum STAGE_STATE { NONE = 0, PLAY = 1, END = 2 }

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>The panels that list figures.</summary>
+/// <summary>The panels that list stats.</summary>
 public enum UISTAT
 {
     HunterBaseStat = 0,

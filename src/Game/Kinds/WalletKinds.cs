@@ -6,7 +6,7 @@ namespace LanternMarch
     /// <summary>Currencies that grow without end.</summary>
     public enum BigsetKind { NONE = 0, essence = 1, stone = 2, stoneCw = 3, teamCoin = 4, hellCoin = 5, MAX = 6 }
 
-    /// <summary>What lets the player in.</summary>
+    /// <summary>Tickets, spent to enter a fight or to draw its rewards again.</summary>
     public enum TicketKind { NONE = 0, elite = 1, pvp = 2, dun = 3, dundrop = 4, expedit = 5, MAX = 6 }
 
     /// <summary>How a product's purchases are recorded, and when the record clears.</summary>

@@ -4,7 +4,7 @@ namespace LanternMarch;
 
 public static class DuelPoints
 {
-    /// <summary>What a duel brings, after so many wins in a row.</summary>
+    /// <summary>The ranking points of a duel, after so many wins in a row.</summary>
     public static int Of(PvpResultType result, int winStack)
     {
         var row = PvpSingleReward.Get(result.ToString())!;

@@ -4,7 +4,7 @@ namespace LanternMarch;
 
 public static class DungeonRewards
 {
-    /// <summary>Gives the weapons that waited in the level, and leaves none.</summary>
+    /// <summary>Gives the player the weapons that were drawn for the cleared level, and clears their list.</summary>
     public static void Take(UserDataCore record)
     {
         foreach (var reward in record.dungeon.rewards) record.weapons.AddWeapon(reward.weapon, reward.count);

@@ -3,8 +3,8 @@ using LanternMarch.UserData;
 namespace LanternMarch;
 
 /// <summary>
-/// Takes prices from a record. Whoever sells has seen that the player can pay; where he can't, he gives what he has, and
-/// the log tells. So the game's record and the backend's stay equal whatever happens.
+/// Takes prices from a record. Callers check first that the player can pay. Should he not be able to, it takes what he has and logs an
+/// error: so the game's record and the backend's still stay equal.
 /// </summary>
 public static class Purse
 {

@@ -1,6 +1,6 @@
 namespace LanternMarch.ZorbePlus.Vakt;
 
-/// <summary>Who hears one answer of the publisher's SDK, by how it went.</summary>
+/// <summary>The two listeners to one answer of the publisher's SDK: for success and for failure.</summary>
 public sealed class ZQEventHandler(ZQEventHandler.OnListener success, ZQEventHandler.OnListener fail)
 {
     public delegate void OnListener(string msg);

@@ -1,6 +1,6 @@
 namespace LanternMarch.ZorbePlus.Vakt;
 
-// Who plays, and what he agreed to.
+// The player's account at the publisher, and the terms that he accepted.
 public sealed partial class ZQPlugController
 {
     /// <summary>Comes before all other work of the SDK, with what <see cref="PropertyBuilder"/> makes.</summary>

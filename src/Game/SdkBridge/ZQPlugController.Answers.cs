@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternMarch.ZorbePlus.Vakt;
 
-// Messages read "id|method|param". An id that was given to a call belongs to its listeners, and "main" to whoever listens.
+// Messages read "id|method|param". The id is the one that a call was given, or "main" for messages that answer no call.
 public sealed partial class ZQPlugController
 {
     const string Broadcast = "main";
@@ -42,7 +42,7 @@ public sealed partial class ZQPlugController
     {
         if (msg.Split('|', 3) is not [var id, var method, var param])
         {
-            ZQUtils.LogError($"ZQListener parse error. source:{msg},e:It has no three parts.");
+            ZQUtils.LogError($"ZQListener parse error. source:{msg},e:It should have three parts.");
             return;
         }
         if (handlerMap.TryGetValue(id, out var callback))
@@ -59,7 +59,7 @@ public sealed partial class ZQPlugController
     public void OnEvent2(string msg)
     {
         var words = msg.Split('|', 5);
-        // Never the part itself: it may begin within a secret, which nothing could then tell.
+        // The part itself is never logged: it may begin in the middle of a secret, which the mask wouldn't recognise.
         var source = string.Join('|', words[..Math.Min(4, words.Length)]);
         ZQUtils.Log("OnEvent2 Msg : " + source);
         try
@@ -112,7 +112,7 @@ public sealed partial class ZQPlugController
         }
     }
 
-    /// <summary>Nobody has bought anything in this run, so it belongs to an earlier one.</summary>
+    /// <summary>A purchase of an earlier run: nobody has bought anything in this one.</summary>
     void TellRetried(string param)
     {
         if (OnRetryPurchase == null) return;

@@ -2,7 +2,7 @@ namespace LanternMarch.ZorbePlus.Vakt;
 
 public sealed partial class ZQPlugController
 {
-    /// <summary>The most pixels that a picture for the SDK has each way.</summary>
+    /// <summary>The largest width and height of a picture for the SDK, in pixels.</summary>
     public const int TEXTURE_LIMIT = 300;
 
     /// <summary>The same picture in another size, within the limit.</summary>
@@ -20,7 +20,7 @@ public sealed partial class ZQPlugController
 
         float Between(float x, int y, int channel) => float.Lerp(At((int)x, y, channel), At((int)x + 1, y, channel), x % 1);
 
-        // Beyond the edge its last pixels go on.
+        // Beyond the edge, its last pixel is repeated.
         byte At(int x, int y, int channel) =>
             pixels[(Math.Min(y, source.Height - 1) * source.Width + Math.Min(x, source.Width - 1)) * 4 + channel];
     }

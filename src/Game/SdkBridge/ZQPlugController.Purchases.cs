@@ -42,7 +42,7 @@ public sealed partial class ZQPlugController
 
     public bool Purchase(string storeInAppId, bool isFirstPay, string userPayload, string ci, string ciIssueDate, ZQEventHandler callback)
     {
-        // The fourth is the number that stands for the player as a person: it is nobody's business.
+        // ci is the official number of the player as a person: it must not stand in a log.
         ZQUtils.Log($"ZQ::Purchase - storeInAppId:{storeInAppId}, isFirstPay: {isFirstPay}, userPayload: {userPayload}, ci:***, " +
             $"ciIssueDate:{ciIssueDate}");
         OnPurchase = callback;
@@ -56,7 +56,7 @@ public sealed partial class ZQPlugController
         Call("retryUnfinishedPurchase", registerCallback(callback));
     }
 
-    /// <summary>The player has what he paid for. Nobody hears an answer.</summary>
+    /// <summary>Tells the store that the player has his goods. The callback is never called.</summary>
     public void FinishPurchase(string? purchaseId, string? payId, ZQEventHandler? callback = null)
     {
         ZQUtils.Log($"ZQ::FinishPurchase - purchaseId:{purchaseId}, payId:{payId}");
@@ -65,7 +65,7 @@ public sealed partial class ZQPlugController
 
     public void finishPurchase(string purchaseId) => Call("finishPurchase", purchaseId);
 
-    /// <summary>Only waits for what the SDK tells by itself, as does the next one.</summary>
+    /// <summary>Asks for nothing, like the next one: it only sets the listeners to what the SDK reports by itself.</summary>
     public void RestoreCompletedPurchases(ZQEventHandler callback)
     {
         ZQUtils.Log("ZQ::Restore");

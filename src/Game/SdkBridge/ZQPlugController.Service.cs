@@ -134,7 +134,7 @@ public sealed partial class ZQPlugController
     public void GrantPermissions(Android.Permission[] permissions, ZQEventHandler callback) =>
         Call("grantPermissions", registerCallback(callback), string.Join(':', permissions.Select(NameOf)));
 
-    /// <summary>Those that were not granted yet.</summary>
+    /// <summary>In spite of its name, it returns the permissions that are missing.</summary>
     public Android.Permission[] HasPermissions(Android.Permission[] permissions) =>
         [.. permissions.Where(permission => !Ask("hasPermission", NameOf(permission)))];
 

@@ -3,7 +3,7 @@ using static LanternMarch.ZorbePlus.Vakt.Constants;
 namespace LanternMarch.ZorbePlus.Vakt;
 
 /// <summary>
-/// What the publisher knows this game by. The ids and keys are settings of the device, as publisher.appId: the game brings none.
+/// The game's ids and keys at the publisher. They are settings of the device, such as publisher.appId: the game brings none.
 /// </summary>
 public sealed class ZorbePlusSettings
 {

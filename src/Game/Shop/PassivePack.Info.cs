@@ -24,7 +24,7 @@ public sealed partial class PassivePack
         protected static UserDataCore Record => UserDataMan.data;
     }
 
-    /// <summary>Souls, as many as the bringer fetches in some deliveries.</summary>
+    /// <summary>Souls: as many as the bringer brings in a number of deliveries.</summary>
     public sealed class BuyCoin(Data data) : Info(data)
     {
         public BigNum coin { get; private set; }

@@ -33,7 +33,7 @@ public sealed partial class PassivePack
         public TimeSpan leftTime { get; private set; }
         public bool timeRunning { get; private set; }
 
-        // From here on zeros are written out.
+        // The smallest unit that is shown even when it is 0: see TimeTools.MakeTimeText.
         int SmallestUnit => data.kind == SlotKind.buy2X ? 2 : 3;
 
         public override void Refresh()

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>What a player can't buy yet, or not again so soon.</summary>
+/// <summary>Whether a player can buy a product now, and if not, what is missing.</summary>
 public static class ShopLocks
 {
     public static bool IsBuyable(UserDataCore record, Shop.Data product, long now) =>
@@ -25,11 +25,11 @@ public static class ShopLocks
         _ => Shop.GetUnlockRank(product.id),
     };
 
-    /// <summary>Whoever must join before his goods are sold; null for nobody.</summary>
+    /// <summary>The hunter whom the player must own before the product is sold; null if it needs none.</summary>
     public static string? GetMissingHunter(UserDataCore record, Shop.Data product) =>
         Shop.GetHunter(product) is { } hunter && !record.hunters.HasHunter(hunter) && !IsInvitation(product) ? hunter : null;
 
-    /// <summary>Only so much of a boost can be held: the seconds that must run out before more of it is sold.</summary>
+    /// <summary>The seconds of a boost that must run out before more is sold, as only so much of it can be held.</summary>
     public static long GetExcessTime(UserDataCore record, Shop.Data boost)
     {
         var kind = PrimTools.ToEnum(boost.buyTargetID, TAssetKind.NONE, ignoreCase: false);
@@ -38,7 +38,7 @@ public static class ShopLocks
 
     static bool IsInvitation(Shop.Data product) => Shop.GetKind(product.id) == ShopKind.hunter && Shop.IsContainHunter(product);
 
-    /// <summary>A blessing ends at its highest level, and before that never passes the team's rank.</summary>
+    /// <summary>A blessing isn't sold beyond its highest level, nor beyond the team's rank.</summary>
     static bool HasRoomForLevel(UserDataCore record, string id)
     {
         var lv = record.hellBuff.GetLv(id);

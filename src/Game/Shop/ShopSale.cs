@@ -6,11 +6,11 @@ namespace LanternMarch;
 /// <summary>What a purchase takes from a record and gives to it.</summary>
 public static class ShopSale
 {
-    /// <summary>The price now. Of a blessing, it grows with its level.</summary>
+    /// <summary>The price now. That of a blessing grows with its level.</summary>
     public static int GetPrice(UserDataCore record, Shop.Data product) =>
         product.buyKind == BuyKind.passive ? product.GetPassivePrice(record.hellBuff.GetLv(product.buyTargetID)) : product.price;
 
-    /// <summary>The store asks for cash itself.</summary>
+    /// <summary>True for products that cost cash or an ad: the store and <see cref="AdsMan"/> see to those.</summary>
     public static bool CanPay(UserDataCore record, Shop.Data product)
     {
         var price = GetPrice(record, product);
@@ -24,7 +24,7 @@ public static class ShopSale
         };
     }
 
-    /// <summary>Cash is only counted here, and an ad has been watched.</summary>
+    /// <summary>Takes the price. Cash has been paid at the store, and is only added to the player's total.</summary>
     public static void Pay(UserDataCore record, Shop.Data product)
     {
         var price = GetPrice(record, product);
@@ -38,7 +38,7 @@ public static class ShopSale
         }
     }
 
-    /// <summary>Gives what is no box. Souls come as so many of the bringer's deliveries.</summary>
+    /// <summary>Gives a product that is no box, and records the purchase. Souls are sold as a number of the bringer's deliveries.</summary>
     public static void Give(UserDataCore record, Shop.Data product, BigNum bringerOutput, long now)
     {
         switch (product.buyKind)

@@ -3,7 +3,7 @@ using LanternMarch.Tables;
 namespace LanternMarch;
 
 /// <summary>How often a product may be bought: so many times in such a period.</summary>
-/// <param name="isTimer">The time gives it back.</param>
+/// <param name="isTimer">The limit begins again after each period.</param>
 public sealed record UILimitInfo(bool hasLimit, bool isTimer, int baseTime, string timeUnit, int maxBuyCount, string maxCntUnit)
 {
     const int Day = 21190, Week = 21200, Account = 21220, Times = 21230;

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>The ways that sounds take: music and effects come together in the master.</summary>
+/// <summary>Makes the mixers: music and effects have one each, and both lead into the master.</summary>
 public static class Mixers
 {
     public static Mixer[] Make()

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Lets its object be heard as it comes into use and goes out of it.</summary>
+/// <summary>Plays sounds when its object is enabled and disabled.</summary>
 public sealed class PlaySfx : Component
 {
     public int sfxIdOnEnable { get; set; }
@@ -13,7 +13,7 @@ public sealed class PlaySfx : Component
     public int overlapMax { get; set; }
     public bool loop { get; set; }
 
-    // So that it is there for a sound on the way out.
+    // Makes the manager now, so that it is there for the sound at the end.
     protected override void Awake() => _ = SoundMan.In;
 
     protected override void OnEnable()

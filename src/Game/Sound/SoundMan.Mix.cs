@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>The player's switches, and moods of the whole mix.</summary>
+/// <summary>The player's switches for music and effects, and temporary changes of the whole mix.</summary>
 public sealed partial class SoundMan
 {
     public const string MIXER_MASTER = "Master", MIXER_BGM = "Bgm", MIXER_SFX = "Sfx";
@@ -13,7 +13,7 @@ public sealed partial class SoundMan
     public static bool muteBgm => Settings.Current.GetInt(BgmSetting) != 0;
     public static bool muteSfx => Settings.Current.GetInt(SfxSetting) != 0;
 
-    /// <summary>Whether the game was asked to sound slower or faster.</summary>
+    /// <summary>Whether the sound plays slower or faster than usual.</summary>
     public bool audioTransitioned { get; private set; }
 
     /// <summary>Remembered on this device, as is <see cref="MuteSfx"/>.</summary>

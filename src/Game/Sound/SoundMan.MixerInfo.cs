@@ -2,7 +2,7 @@ namespace LanternMarch;
 
 public sealed partial class SoundMan
 {
-    /// <summary>A mixer as the game turns its knobs. Without a mixer, all of it does nothing.</summary>
+    /// <summary>What the game can set on a mixer. For a mixer that doesn't exist, all operations do nothing.</summary>
     public sealed class MixerInfo(Mixer? mixer)
     {
         readonly Dictionary<string, MixerGroup> _groups = [];

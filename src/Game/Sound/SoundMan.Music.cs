@@ -3,7 +3,7 @@ namespace LanternMarch;
 /// <summary>Music: one piece at a time.</summary>
 public sealed partial class SoundMan
 {
-    /// <summary>What plays, or comes when the piece before it has died away; 0 once it was stopped.</summary>
+    /// <summary>The piece that plays, or the next one while the one before fades out; 0 once it was stopped.</summary>
     public int playingBgmId { get; private set; }
 
     public bool IsPlayingBgm() => _bgm.IsPlaying;
@@ -24,7 +24,7 @@ public sealed partial class SoundMan
         playingBgmId = 0;
     }
 
-    /// <summary>Lets what plays die away before the new piece rises.</summary>
+    /// <summary>Fades the present piece out, and then the new one in. Durations are in real seconds.</summary>
     public void PlayBgmFadeInOut(int id, float outDuration = 1, float inDuration = 1)
     {
         if (id == playingBgmId) return;

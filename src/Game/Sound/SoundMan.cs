@@ -1,13 +1,13 @@
 namespace LanternMarch;
 
-/// <summary>The one place through which the game makes itself heard. Sounds go by their rows in the table of sounds.</summary>
+/// <summary>Plays all sounds and music of the game, by their ids in <see cref="Tables.Sound"/>.</summary>
 public sealed partial class SoundMan : SingletonMono<SoundMan>, ILoggable
 {
     SoundSource _sfx, _bgm;
 
     public string LogPrefix() => Dbg.Prefix("Sound");
 
-    /// <summary>Over whatever else there is, and from where something happens.</summary>
+    /// <summary>Plays a sound beside all others, from the place of an object if one is given.</summary>
     public void PlayOneshot(int soundId, SceneObject? from = null)
     {
         if (LoadClip(soundId) is not { } clip) return;

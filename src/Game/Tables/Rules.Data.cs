@@ -5,10 +5,10 @@ public sealed partial class Rules
     /// <summary>Rates, bonuses and ratios are percentages, and times are seconds, where nothing else is said.</summary>
     public sealed class Data
     {
-        // Caps. A transcended weapon has expendItemLvPerCW levels more, each time, and its figures count cwLvEffect more.
+        // Caps. Each transcendence gives a weapon expendItemLvPerCW more levels to reach, and raises its stats like cwLvEffect levels.
         public int maxSoulLv, maxSamLv, maxItemLv, maxItemCwLv, expendItemLvPerCW, cwLvEffect;
 
-        /// <summary>How likely the hunters talk when they could.</summary>
+        /// <summary>The chance of a talk each time that one is possible.</summary>
         public float dialogRatio;
         public int teamNameLengthLimit;
 
@@ -24,7 +24,7 @@ public sealed partial class Rules
         /// <summary>What a killed enemy drops of the bringer's output.</summary>
         public double dropSoulRate;
 
-        /// <summary>How far of the highest stage the hunters march while the player is away.</summary>
+        /// <summary>The share of the highest stage up to which the hunters march while the player is away.</summary>
         public double offlineLimitStage;
 
         /// <summary>The most seconds that rebirths take off the bringer's delay.</summary>

@@ -1,7 +1,7 @@
 namespace LanternMarch.UI;
 
 /// <summary>
-/// The house's look: colours by role and letters by size. Distances lie on a grid of 4: 16 to the screen's edge and between
+/// The look of the interface: colours by role and letters by size. Distances lie on a grid of 4: 16 to the screen's edge and between
 /// blocks, 12 between slots and rows, 20 to 24 inside a window, 16 inside a panel.
 /// </summary>
 public static class Theme
@@ -20,7 +20,7 @@ public static class Theme
         Speech = new(20, Weight.Regular) { Colour = Chalk }, Body = new(16, Weight.Regular) { Colour = Chalk },
         SmallBody = new(14, Weight.Regular) { Colour = Chalk };
 
-    /// <summary>States of a frame that its picture mostly covers. What is off there looks so by itself.</summary>
+    /// <summary>For the frame of a button whose picture covers most of it. The picture itself shows when the button is off.</summary>
     public static readonly ControlColours Frame = new() { Hovered = new(1.5f, 1.5f, 1.5f), Disabled = Colour.White };
 
     /// <summary>The colour of a grade from 1 to 6.</summary>
@@ -40,7 +40,7 @@ public static class Theme
     public static Colour GradeText(int grade) => ForLetters(Grade(grade));
     public static Colour SideText(bool isOurs) => ForLetters(Side(isOurs));
 
-    /// <summary>Lines as thin as those of letters would look too dark in the colour itself.</summary>
+    /// <summary>Lightened: on the thin lines of letters, the colour itself would look too dark.</summary>
     static Colour ForLetters(Colour colour) => Colour.Lerp(colour, Paper, 0.35f);
 
     public static TextStyle In(this TextStyle style, Colour colour) => style with { Colour = colour };

@@ -23,7 +23,7 @@ public sealed class AppManTests : TestWorld
         World.TellBackground(false);
         Assert.Equal((1, false, isIgnorable), (Time.Scale, AppMan.isAppSleepingOut, slept!.Ignorable(AppMan.SleepRec.IGNORABLE_DURATION_SEC)));
 
-        // What covered the game once is gone.
+        // Only one stay was to be ignored: the next one counts.
         World.TellBackground(true);
         World.Clock.UtcNow = World.Clock.UtcNow.AddHours(1);
         World.TellBackground(false);

@@ -24,7 +24,7 @@ public abstract class ArenaTest : TestWorld
         GTimer.speed = 1;
     }
 
-    /// <summary>Places a hunter who does only what he is told, as nobody begins anything in a fight that is decided.</summary>
+    /// <summary>Places a hunter who acts only at the test's word: the stage has ended, so nobody begins anything by himself.</summary>
     protected static Actor Place(string hunter)
     {
         var arena = Arena.Open(hunter);
@@ -33,7 +33,7 @@ public abstract class ArenaTest : TestWorld
         return StageMan.In.actors[0];
     }
 
-    /// <summary>Somebody so far ahead who can take everything.</summary>
+    /// <summary>Places a foe at that distance before the hunter, with so much health that he survives every blow.</summary>
     protected static Actor Meet(Actor hunter, string foe, float distance, ACTOR_SIZE size = ACTOR_SIZE.s) =>
         Harden(Arena.Meet(foe, hunter.Object.Position.X + distance, size: size));
 

@@ -18,7 +18,7 @@ public sealed class BuffTests : ArenaTest
         BuffMan.In.SetBuff(hunter, foe, kind, tags, duration, value, way, more);
 
     [Fact]
-    public void What_is_laid_on_again_begins_anew_and_ends_by_the_battles_clock()
+    public void A_buff_applied_again_starts_over_and_ends_by_the_battle_clock()
     {
         var attack = foe.battle.stat.stat[STAT.ATK].ToDouble();
         GTimer.speed = 2;
@@ -32,7 +32,7 @@ public sealed class BuffTests : ArenaTest
     }
 
     [Fact]
-    public void Only_one_thing_holds_him_at_a_time()
+    public void A_fighter_is_under_one_crowd_control_at_a_time()
     {
         var news = new List<string>();
         Broadcaster<Actor>.EnableListener(Constant.EVENT.ACTOR_CC_ON, _ => news.Add("on"));
@@ -50,7 +50,7 @@ public sealed class BuffTests : ArenaTest
     }
 
     [Fact]
-    public void The_end_of_the_fight_takes_what_belongs_to_it()
+    public void Buffs_of_a_fight_end_with_it()
     {
         Lay(BUFF.Provoked, BUFF_TAG.STAGEREMOVE, 9999);
         Lay(BUFF.Targeting, 0, 0);

@@ -46,7 +46,7 @@ public sealed class CameraTests : ArenaTest
     }
 
     [Fact]
-    public void Nothing_new_is_told_across_a_boss_even_after_an_answer_to_a_press()
+    public void News_waits_until_a_boss_has_appeared_even_after_an_answer_to_a_press()
     {
         new SceneObject("Camera").Add<CameraController>();
         var hunter = Place("darkKnight");

@@ -7,11 +7,11 @@ namespace LanternMarch.Tests.Battle;
 public sealed class DamageTests : ArenaTest
 {
     [Theory]
-    [InlineData(100, 500, 0, 1)] // Armour leaves a scratch,
-    [InlineData(500.5, 500, 0, 0.5)] // but doesn't round up.
+    [InlineData(100, 500, 0, 1)] // Armour never takes all damage: 1 is left,
+    [InlineData(500.5, 500, 0, 0.5)] // but no more than the blow had beyond the armour.
     [InlineData(1000, 1000, 30, 300)]
-    [InlineData(1000, 1000, 100, 800)] // A fifth of it always holds.
-    public void Armour_takes_its_share(double damage, double armour, double penetration, double wound)
+    [InlineData(1000, 1000, 100, 800)] // Penetration ignores at most four fifths of the armour.
+    public void Armour_reduces_damage_but_never_all_of_it(double damage, double armour, double penetration, double wound)
     {
         var hunter = Place("darkKnight");
         var foe = Meet(hunter, "100", 1);
@@ -23,7 +23,7 @@ public sealed class DamageTests : ArenaTest
     }
 
     [Fact]
-    public void Luck_has_its_limits()
+    public void Dodge_and_critical_rates_have_a_maximum()
     {
         var hunter = Place("darkKnight");
         var foe = Meet(hunter, "100", 1);
@@ -37,12 +37,12 @@ public sealed class DamageTests : ArenaTest
             if (WoundsOf(foe) > 0) hits++;
             if (WoundsOf(foe) > 1001) great++;
         }
-        Assert.InRange(hits, 450, 550); // Half of all blows land, however quick he is,
-        Assert.InRange(great / (double)hits, 0.63, 0.77); // and of those a third stays plain.
+        Assert.InRange(hits, 450, 550); // Dodging avoids at most half of the blows.
+        Assert.InRange(great / (double)hits, 0.63, 0.77); // At most 70% of the hits are critical.
     }
 
     [Fact]
-    public void One_dies_once_and_the_lantern_bearer_never()
+    public void A_fighter_dies_once_and_the_lantern_bearer_never()
     {
         var hunter = Place("darkKnight");
         var foe = Arena.Meet("100", 3);

@@ -4,7 +4,7 @@ using Hunters = LanternMarch.UserData.Hunters;
 
 namespace LanternMarch.Tests.Battle;
 
-/// <summary>Whole fights, that nobody steers.</summary>
+/// <summary>Whole fights without a player's input.</summary>
 public sealed class FightTests : ArenaTest
 {
     const float Longest = 300;
@@ -20,7 +20,7 @@ public sealed class FightTests : ArenaTest
         Assert.True(arena.Stands(ACTOR_TAG.ALLY) && !arena.Stands(ACTOR_TAG.ENEMY));
     }
 
-    /// <summary>Somebody against somebody, as the dice have it. Gives the battle's seconds until one side has fallen.</summary>
+    /// <summary>Fights with random hunters against random foes. Returns the battle's seconds until one side has fallen.</summary>
     float FightAnybody(int seed, int frameRate)
     {
         World.Chance.Seed(seed);
@@ -69,7 +69,7 @@ public sealed class FightTests : ArenaTest
     {
         for (var seed = 0; seed < 250; seed++) FightAnybody(seed, 20);
         StageMan.In.DeleteObject();
-        // The last numbers fade.
+        // Damage numbers take a moment to fade.
         Play(1.5);
         var left = World.Scenes.Objects.Where(thing => thing.Find<TimeoutPoolManager>() == null)
             .SelectMany(thing => thing.FindAllDown<IPoolObject>(inactiveToo: true)).Select(thing => thing.PoolKey);
@@ -79,10 +79,10 @@ public sealed class FightTests : ArenaTest
     [Theory]
     [InlineData(10, 1)]
     [InlineData(240, 1)]
-    public void Frame_rate_and_speed_decide_nothing(int frameRate, int speed) =>
+    public void Frame_rate_and_battle_speed_do_not_change_the_damage(int frameRate, int speed) =>
         Assert.InRange(WoundsAt(frameRate, speed) / WoundsAt(60, 1), 0.93, 1.07);
 
-    /// <summary>What both sides suffer in half a minute of the battle, in which nobody falls.</summary>
+    /// <summary>The damage that both sides take in half a minute of the battle, in which nobody falls.</summary>
     double WoundsAt(int frameRate, int speed)
     {
         GTimer.speed = speed;
@@ -104,7 +104,7 @@ public sealed class FightTests : ArenaTest
         StageMan.In.StartCurMode();
         Play();
         var (painter, start) = (new Painter(), fighter.Object.Position.X);
-        // Two pages cover it, one above the other.
+        // Switching the camera off and on is counted, as several pages may cover the field at once.
         foreach (var (on, seen) in ((bool, bool)[])[(true, true), (false, false), (false, false), (true, false), (true, true)])
         {
             camera.SetCameraActive(on);

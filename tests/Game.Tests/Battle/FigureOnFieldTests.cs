@@ -10,7 +10,7 @@ namespace LanternMarch.Tests.Battle;
 public sealed class FigureOnFieldTests : ArenaTest
 {
     [Fact]
-    public void Who_strikes_by_hand_is_seen_to_reach_whom_he_strikes()
+    public void A_melee_fighter_is_drawn_close_enough_to_touch_his_target()
     {
         foreach (var id in Hunters.CollectAllHunters(combatOnly: true).Where(id => Tables.Actor.Db.data[id].attackType == ATTACK_TYPE.MELEE))
         {
@@ -59,7 +59,7 @@ public sealed class FigureOnFieldTests : ArenaTest
     }
 
     [Fact]
-    public void Numbers_that_end_with_their_field_leave_their_seats_to_the_next()
+    public void Damage_numbers_that_end_with_their_field_free_their_places()
     {
         World.Scenes.Register("Field", static () =>
         {

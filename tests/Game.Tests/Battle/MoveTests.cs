@@ -4,7 +4,7 @@ using Actor = LanternMarch.Battle.Actor;
 
 namespace LanternMarch.Tests.Battle;
 
-/// <summary>All that each fighter can do, and what comes of it.</summary>
+/// <summary>Each action of each fighter, and its effects.</summary>
 public sealed class MoveTests : ArenaTest
 {
     const float LongestMove = 7;
@@ -23,7 +23,7 @@ public sealed class MoveTests : ArenaTest
     [InlineData("gumiho", "one", "one", "some", "some")]
     [InlineData("ronin", "one", "one", "some KnockBack", "one")]
     [InlineData("fallenAngel", "one", "one", "none; self Atk_Up Def_Up", "one KnockBack")]
-    public void Hunters_use_all_they_have(string id, string attack1, string attack2, string skill1, string skill2)
+    public void Hunters_do_all_their_actions(string id, string attack1, string attack2, string skill1, string skill2)
     {
         var hunter = Place(id);
         Assert.Equal(
@@ -62,7 +62,7 @@ public sealed class MoveTests : ArenaTest
     }
 
     [Fact]
-    public void Monsters_use_all_they_have()
+    public void Monsters_do_all_their_actions()
     {
         var hunter = Harden(Place("darkKnight"));
         foreach (var row in Tables.Actor.Db.data.Values.Where(row => row.actorType == ACTOR_TYPE.ENEMY && row.spineID == row.actorID))
@@ -86,14 +86,14 @@ public sealed class MoveTests : ArenaTest
     }
 
     [Theory]
-    [InlineData("100", 4)] // A shield or none, a hat or none
+    [InlineData("100", 4)] // with or without a shield and a hat
     [InlineData("210", 4)]
     [InlineData("420", 2)]
     [InlineData("voodooSkeleton", 27)]
-    public void Some_come_in_another_outfit_each_time(string id, int outfits)
+    public void Some_enemies_appear_in_random_outfits(string id, int outfits)
     {
         var actor = Meet(Place("bringer"), id, 1);
-        // The borrowed ones first rise from the ground.
+        // Skeletons first rise from the ground.
         Play(2);
         var pose = new SkeletonPose(actor.render.GetSkeletonAnimation().State!);
         var seen = new HashSet<string>();

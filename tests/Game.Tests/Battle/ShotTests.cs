@@ -64,7 +64,7 @@ public sealed class ShotTests : ArenaTest
         Play();
         Assert.True(IsWeak());
 
-        // It counts no time while the battle stands.
+        // The weakening doesn't run out while the battle is paused.
         GTimer.speed = 0;
         Play(6);
         Assert.True(IsWeak());

@@ -21,7 +21,7 @@ public sealed class SkillTests : ArenaTest
         StageMan.In.StartCurMode();
         for (var frame = 0; frame < 10 * 60; frame++)
         {
-            // Or he would be pushed about.
+            // Keeps the hunter alive for the whole ten seconds.
             Harden(hunter);
             Play();
         }

@@ -99,7 +99,7 @@ public class BigNumTests
     }
 
     [Fact]
-    public void Counts_as_exactly_as_a_purse_must()
+    public void Whole_amounts_add_up_exactly()
     {
         var random = new Random(1);
         for (var i = 0; i < 100_000; i++)
@@ -113,7 +113,7 @@ public class BigNumTests
             Assert.True(purse + b - b >= a);
         }
 
-        // As many small ones as large ones.
+        // Draws amounts of each length equally often.
         long Draw() => random.NextInt64((long)Math.Pow(10, random.Next(1, 15)));
     }
 

@@ -57,7 +57,7 @@ public class HearingTests : TestWorld
     }
 
     [Fact]
-    public void One_who_fails_harms_nobody_and_one_who_goes_meanwhile_hears_no_more()
+    public void A_failing_listener_harms_no_other_and_a_disabled_one_is_skipped()
     {
         Listener? gone = null;
         Make("first", () => throw new InvalidOperationException("broken"));

@@ -49,7 +49,7 @@ public class PoolTests : TestWorld
     }
 
     [Fact]
-    public void What_is_in_use_ends_with_its_scene()
+    public void Objects_in_use_end_with_their_scene()
     {
         pools.PrePush("coin", Make, null, 2);
         var coin = pools.Pop("coin");
@@ -68,7 +68,7 @@ public class PoolTests : TestWorld
     }
 
     [Fact]
-    public void One_that_returns_is_free_only_when_it_sleeps()
+    public void An_object_can_be_popped_again_only_once_it_is_inactive()
     {
         pools.PrePush("coin", Make, null, 1);
         var first = pools.Pop("coin")!;
@@ -87,7 +87,7 @@ public class PoolTests : TestWorld
     }
 
     [Fact]
-    public void What_goes_wrong_is_told()
+    public void A_missing_pool_throws_and_other_misuse_is_logged()
     {
         Assert.Throws<KeyNotFoundException>(() => pools.Pop("coin"));
         pools.PrePush("coin", Make, null, 0);

@@ -107,7 +107,7 @@ public class SeqProcTests : TestWorld
         Assert.Equal(["gave up load"], heard);
         Assert.Equal("[Seq][Svr][Auth] The step \"load\" has failed 3 times: the sequence gives up.", TakeErrors()[^1]);
 
-        // The player may ask for one more.
+        // After giving up, a dialog may let the player try the step again.
         seq.GoAgain();
         seq.isRunning = true;
         Play(0.2);
@@ -128,7 +128,7 @@ public class SeqProcTests : TestWorld
     }
 
     [Fact]
-    public void The_end_may_play_the_next_sequence()
+    public void The_end_callback_may_play_the_next_sequence()
     {
         Begin(() =>
         {

@@ -38,7 +38,7 @@ public class SingletonTests : TestWorld
     }
 
     [Fact]
-    public void A_second_copy_goes_at_once_or_lives_unnoticed()
+    public void A_second_manager_destroys_itself_or_lives_but_is_not_the_instance()
     {
         var (first, second) = (new SceneObject("a").Add<Keeper>(), new SceneObject("b").Add<Keeper>());
         Assert.False(second.Object.Alive());

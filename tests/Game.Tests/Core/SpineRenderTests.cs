@@ -40,7 +40,7 @@ public class SpineRenderTests : TestWorld
     }
 
     [Fact]
-    public void Of_several_in_a_row_only_the_last_is_heard()
+    public void Of_queued_animations_only_the_last_has_listeners()
     {
         render.PlayAnimation("c", true, Say("end"));
         render.PlayAnimation(["a", "b", "c"]);

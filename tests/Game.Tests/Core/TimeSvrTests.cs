@@ -40,14 +40,14 @@ public class TimeSvrTests : TestWorld
         TimeSvr.In.RequestTimeRefresh();
         Assert.Equal(["zones?key=KEY&format=json&fields=timestamp&by=zone&zone=UTC"], asked);
         Play(2.4);
-        // On the way for more than two seconds: one for the way back.
+        // The answer took more than two seconds. Half of that, one second, counts as its way back.
         AnswerTime(DeviceJs + TimeTools.ONE_HOUR_MIL - 1000);
         Assert.InRange(TimeSvr.NowJs - DeviceJs, TimeTools.ONE_HOUR_MIL - 1000, TimeTools.ONE_HOUR_MIL);
         Assert.Equal(TimeSpan.Zero, new UserData.PlayInfo { samTime = TimeSvr.NowJs }.GetTimeSinceLastSamsara());
 
         World.Clock.UtcNow = World.Clock.UtcNow.AddDays(1);
         Assert.InRange(TimeSvr.NowJs - DeviceJs, TimeTools.ONE_HOUR_MIL - 1000, TimeTools.ONE_HOUR_MIL);
-        // The game may have slept, or somebody set the clock: only the web can tell.
+        // The clock jumped by a day, so the web is asked again: the game may have slept, or somebody set the clock.
         Assert.Equal(2, asked.Count);
         AnswerTime(DeviceJs - TimeTools.ONE_DAY_MIL);
         Assert.InRange(TimeSvr.NowJs - DeviceJs, -TimeTools.ONE_DAY_MIL - 1000, -TimeTools.ONE_DAY_MIL);
@@ -61,7 +61,7 @@ public class TimeSvrTests : TestWorld
     }
 
     [Fact]
-    public void An_answer_from_before_the_game_was_away_is_none()
+    public void An_answer_that_came_while_the_game_was_away_is_dropped()
     {
         ConnectWeb();
         long? told = null;

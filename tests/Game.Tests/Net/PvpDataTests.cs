@@ -7,7 +7,7 @@ namespace LanternMarch.Tests;
 public class PvpDataTests : TestWorld
 {
     [Fact]
-    public void A_team_stands_in_a_duel_with_the_figures_of_what_it_carries()
+    public void A_team_has_the_stats_of_its_equipped_weapons_in_a_duel()
     {
         GameStart.Run();
         var record = new UserDataCore();

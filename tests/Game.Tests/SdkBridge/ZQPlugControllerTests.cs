@@ -27,7 +27,7 @@ public sealed class ZQPlugControllerTests : TestWorld, IPublisher
         var id = calls.Single().Split(' ')[1];
         onEvent($"{id}|onCheckPublisherPolicyFail|a|b");
         onEvent($"{id}|onCheckPublisherPolicy|late");
-        // One that names no call goes to the latest who asked for such a thing.
+        // An answer to no certain call goes to the latest listener of its kind.
         onEvent("main|onCheckPublisherPolicy|c");
         Assert.Equal(["no a|b", "yes c"], heard);
     }

@@ -84,7 +84,7 @@ public class SoundManTests : TestWorld
     }
 
     [Fact]
-    public void What_is_missing_is_told_and_not_heard()
+    public void Missing_sounds_are_logged_and_not_played()
     {
         Man.PlayOneshot(1);
         Assert.Null(Man.PlaySfx(1, 1, true));

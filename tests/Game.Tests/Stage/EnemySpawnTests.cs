@@ -27,7 +27,7 @@ public class EnemySpawnTests : TableTest
         });
     }
 
-    /// <summary>From stage 51 on, the last ten crowds repeat. An empty stage gets somebody, or it would never end.</summary>
+    /// <summary>From stage 51 on, the last ten rows repeat. An empty stage gets an enemy, as it would never end without one.</summary>
     [Theory]
     [InlineData(3, "dosan", "100 |  | ")]
     [InlineData(12, "hanbing", "200 200 240 | 210 | 220 230 230")]

@@ -11,7 +11,7 @@ public class PlaceTests : TestWorld
     public static IEnumerable<object[]> Looks =>
         from place in Place.All from variant in place.Variants select new object[] { place.Name, variant.Name };
 
-    /// <summary>At the start, after an hour, after a night, and where a tile ends: a hairline would be a gap between two quads.</summary>
+    /// <summary>Looks for gaps between two tiles: at the start, after an hour, after a night, and where a tile ends.</summary>
     [Theory]
     [MemberData(nameof(Looks))]
     public void A_place_rolls_by_without_gaps(string name, string variant)
@@ -59,7 +59,7 @@ public class PlaceTests : TestWorld
         Assert.InRange(looks["moon"], 420, 580);
     }
 
-    /// <summary>Who falls back meets the same view again, and the next stage has another.</summary>
+    /// <summary>A player who falls back by a stage sees the same background again. The next stage has another.</summary>
     [Fact]
     public void Each_stage_has_a_view_of_its_own_and_keeps_it()
     {

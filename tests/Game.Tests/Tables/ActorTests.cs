@@ -5,7 +5,7 @@ namespace LanternMarch.Tests;
 public class ActorTests : TableTest
 {
     [Fact]
-    public void A_hunter_brings_its_figures_and_its_place_in_the_row()
+    public void A_hunter_brings_its_stats_and_its_place_in_the_row()
     {
         Fill<Actor>(new Actor.DataSet
         {

@@ -111,7 +111,7 @@ public class ItemBoxTests : TableTest
     }
 
     [Fact]
-    public void A_box_answers_for_the_boxes_in_it()
+    public void Questions_about_a_box_include_the_boxes_in_it()
     {
         FillBoxes(
             ("outer", [new ItemBox.Box { id = "inner", count = 1 }]),

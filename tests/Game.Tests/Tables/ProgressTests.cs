@@ -46,7 +46,7 @@ public class ProgressTests : TableTest
     [InlineData("witch", "witch", true)]
     [InlineData("witch", "ronin", false)]
     [InlineData("", "witch", false)]
-    public void News_without_a_target_is_about_every_quest(string wanted, string? target, bool counts)
+    public void Progress_without_a_target_counts_for_every_quest(string wanted, string? target, bool counts)
     {
         var quest = new Quest.Data { conditionKind = ConditionKind.samLv, eventNo = 1, target = wanted };
         Assert.Equal(counts, quest.Check(ConditionKind.samLv, 1, target));

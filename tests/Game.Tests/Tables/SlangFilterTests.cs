@@ -23,7 +23,7 @@ public class SlangFilterTests : TableTest
     }
 
     [Fact]
-    public void The_list_answers_by_place()
+    public void A_banned_word_is_found_by_its_index()
     {
         Fill<SlangDB>(new SlangDB.DataSet { data = [new() { index = 7, word = "bad" }] });
 

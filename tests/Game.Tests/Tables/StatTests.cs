@@ -58,7 +58,7 @@ public class StatTests : TableTest
     }
 
     [Fact]
-    public void A_panel_lists_its_figures_in_the_tables_order()
+    public void A_panel_lists_its_stats_in_the_tables_order()
     {
         Fill<UIStat>(new UIStat.DataSet
         {

@@ -40,7 +40,7 @@ public class WeaponTests : TableTest
     }
 
     [Fact]
-    public void Prices_past_the_end_are_logged_and_nothing()
+    public void Prices_past_the_end_of_a_table_are_logged_and_zero()
     {
         Fill<WeaponUpgrade>(new WeaponUpgrade.DataSet { data = { [1] = [1, 2, 3, 4, 5, 6, 10, 20, 30, 40, 50, 60] } });
         Fill<WeaponCwCost>(new WeaponCwCost.DataSet { data = [new() { stoneCw = [5, 6], jewel = [50, 60] }] });

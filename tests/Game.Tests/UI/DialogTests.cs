@@ -41,7 +41,7 @@ public sealed class DialogTests : TestWorld
         World.Input.Click(beside);
         Assert.Equal(["1", "no", "yes"], told);
 
-        // To wave it away never means yes, wherever that stands.
+        // Closing a question with the back key never means yes, also where the yes is the first button.
         Native.In.DialogConfirmCancel("Switch", "Really?", () => told.Add("switched"), () => told.Add("stayed"));
         World.Input.PressBack();
         Assert.Equal("stayed", told.Last());
@@ -55,7 +55,7 @@ public sealed class DialogTests : TestWorld
         World.Input.Click(PopupMsg.CONFIRM);
         Assert.Equal((false, "done"), (PopupMsg.activated, told.Single()));
 
-        // Of two that lead on, both do, even if the first one fails.
+        // A notice with a callback isn't replaced by the next one: both are shown, even if the first callback throws.
         PopupMsg.Notice("First", () => throw new InvalidOperationException("no answer"));
         PopupMsg.Notice("Other", () => told.Add("other"));
         World.Input.Click(PopupMsg.CONFIRM);
@@ -64,17 +64,17 @@ public sealed class DialogTests : TestWorld
         World.Input.Click(PopupMsg.CONFIRM);
         Assert.Equal((false, "other"), (PopupMsg.activated, told.Last()));
 
-        // Who asked it is told all the same, where he can hear a no: he may have stopped the game until then.
+        // A question that is replaced answers with no, as its caller may have paused the game until the answer.
         PopupMsg.DialogYesNo("Leave", "Really?", () => told.Add("yes"), () => told.Add("no"));
         PopupMsg.Notice("Other");
         Assert.Equal((true, "no"), (PopupMsg.activated, told.Last()));
 
-        // Even where the yes stands first.
+        // The same where the yes is the first button.
         Native.In.DialogConfirmCancel("Switch", "Really?", () => told.Add("switched"), () => told.Add("stayed"));
         PopupMsg.Notice("Other");
         Assert.Equal("stayed", told.Last());
 
-        // The game may end with an answer: nothing that is only told takes its place.
+        // A notice with a callback isn't replaced by one without: the callback may be what ends the game.
         PopupMsg.Notice("The end", () => told.Add("left"));
         PopupMsg.Notice("By the way");
         World.Input.PressBack();

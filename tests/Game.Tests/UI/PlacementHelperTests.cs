@@ -37,7 +37,7 @@ public class PlacementHelperTests : TestScreen
         UITools.BringToFront(inner.Object);
         Assert.Equal((2, 2), (inner.Object.SiblingIndex, b.Object.SiblingIndex));
 
-        // Now a, c, b.
+        // The order is a, c, b now.
         UITools.BringBackOfSibling(c.Object, b.Object);
         Assert.Equal((0, 1, 2), (a.Object.SiblingIndex, b.Object.SiblingIndex, c.Object.SiblingIndex));
         UITools.BringBackOfSibling(c.Object, a.Object);

@@ -21,7 +21,7 @@ public sealed class ScreenTests : TestWorld
             ResourceMan.In.LoadAllPrefabs(ScreenTable.Screen<Page>(id));
     }
 
-    /// <summary>Does as it opens what it is opened with.</summary>
+    /// <summary>Runs the action that it is opened with.</summary>
     sealed class Page : UIObject
     {
         public List<string> Told { get; } = [];
@@ -155,7 +155,7 @@ public sealed class ScreenTests : TestWorld
         for (var i = 0; i < 2; i++) Assert.Null(UIID.Pop_Notice.Open());
         Assert.Single(Log.Split('\n'), line => line.Contains("Loading failed! - UI/Game/Pop_Notice"));
 
-        // Somebody destroyed what lay in the pool.
+        // Destroyed objects in the pool are replaced.
         Open(UIID.Pop_Quest).Close();
         foreach (var child in canvas.Object.Children.ToArray())
             if (child != stage.Object) child.Destroy();

@@ -17,7 +17,7 @@ public sealed class StackTests : TestWorld
     readonly Painter painter = new();
     readonly List<string> steps = [];
 
-    /// <summary>Those that are open, the newest last.</summary>
+    /// <summary>The open screens, the newest last.</summary>
     readonly List<Page> stack = [];
 
     public StackTests()
@@ -29,7 +29,7 @@ public sealed class StackTests : TestWorld
         foreach (var id in notices) canvas.AddPrefab(id.GetName()!, ScreenTable.Screen<Pop_NoticeSlideBar>(id));
     }
 
-    /// <summary>A part of it stands out, as the march's portraits do. It may open another as it opens.</summary>
+    /// <summary>A screen with a part of a higher order, like the march's portraits. It may open another screen in OnOpen.</summary>
     sealed class Page : UIObject
     {
         public int Pressed { get; private set; }
@@ -77,7 +77,7 @@ public sealed class StackTests : TestWorld
 
     void Open(Random dice, bool mayLead)
     {
-        // The last one hides the others, and no other leads to it.
+        // The last page hides the others, so no page opens it in its own OnOpen.
         var id = pages[dice.Next(mayLead ? pages.Length : pages.Length - 1)];
         var leads = mayLead && dice.Next(5) == 0;
         Do($"open {id}", () => id.Open((Action<Page>)(page =>
@@ -94,7 +94,7 @@ public sealed class StackTests : TestWorld
         stack.Remove(page);
     });
 
-    /// <summary>Each lies above those before it, with its backdrop right behind it.</summary>
+    /// <summary>Checks that each screen is drawn above those before it, with its backdrop right behind it.</summary>
     void Look()
     {
         painter.Collect();
@@ -110,7 +110,7 @@ public sealed class StackTests : TestWorld
     {
         if (stack.Count == 0) return;
         var before = stack[^1].Pressed;
-        Play(0.5); // A hasty press would be meant for what lay there before.
+        Play(0.5); // Screens ignore touches in their first moment, as those were meant for what was there before.
         World.Input.Click(centre);
         Assert.True(stack[^1].Pressed == before + 1, Tell("not touched"));
     }

@@ -63,7 +63,7 @@ public sealed class ViewModelTests : TestWorld
         first.Close();
         jewels = 7;
         UIDataKind.Present.RefreshUI();
-        // One that hides the rest, which see all that changes meanwhile.
+        // A page that hides the others. They must show what changed meanwhile when they appear again.
         var cover = UIID.Pop_SamsaraResult.Open()!;
         jewels = 8;
         Broadcaster.SendEvent(Changed);

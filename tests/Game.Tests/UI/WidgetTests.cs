@@ -143,7 +143,7 @@ public sealed class WidgetTests : TestWorld
     }
 
     [Fact]
-    public void What_is_gained_floats_from_its_counter()
+    public void A_gain_floats_up_from_its_counter()
     {
         var jewels = Show(Kit.CurrencyPill("jewel"));
         jewels.Show(1500);
@@ -159,7 +159,7 @@ public sealed class WidgetTests : TestWorld
     }
 
     [Fact]
-    public void What_is_owned_is_told_as_exactly_as_a_price()
+    public void Balances_are_shown_in_the_same_form_as_prices()
     {
         BigNum owned = 1240;
         Show(Kit.CurrencyPill("stone")).Show(owned);
@@ -203,7 +203,7 @@ public sealed class WidgetTests : TestWorld
     }
 
     [Fact]
-    public void Whoever_is_touched_ten_times_bears_a_grudge_for_a_while()
+    public void A_character_touched_ten_times_is_angry_for_a_while()
     {
         var merchant = Show(Kit.Figure("merchant")).Also<Figure, UI_Npc>();
         var bubble = Kit.SpeechBubble("").At(Align.Top);

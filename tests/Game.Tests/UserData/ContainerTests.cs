@@ -65,7 +65,7 @@ public class ContainerTests
     }
 
     [Fact]
-    public void Notes_read_the_same_after_they_were_stored()
+    public void Preferences_read_the_same_after_they_were_stored()
     {
         var prefs = new DicPrefs();
         prefs.SetBool("seen", true);

@@ -16,7 +16,7 @@ public sealed class LocalDataTests : RecordTest
     }
 
     [Fact]
-    public void Everything_is_there_again_after_a_restart()
+    public void Local_data_is_there_again_after_a_restart()
     {
         LocalData.In.ResetAll("a1");
         LocalData.In.Open("a1");
@@ -80,7 +80,7 @@ public sealed class LocalDataTests : RecordTest
     [InlineData("""{"version":"20201109-00-00","loginCache":{"offTs":5},"prefs":null,"gameCache":{"sallyHunters":null}}""", 5, 2)]
     [InlineData("""{"version":"20190101-00-00","loginCache":{"offTs":5}}""", 0, 0)]
     [InlineData("""{"version":"2020""", 0, 1)]
-    public void What_does_not_fit_starts_anew(string content, long offTs, int errors)
+    public void A_damaged_file_or_one_of_another_version_counts_as_empty(string content, long offTs, int errors)
     {
         Directory.CreateDirectory(folder);
         File.WriteAllText(Path.Combine(folder, "data_a1.json"), content);

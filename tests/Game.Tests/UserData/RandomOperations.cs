@@ -2,7 +2,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Tests;
 
-/// <summary>What the rules may do to a record: the same draw does the same again.</summary>
+/// <summary>Random changes that the game's rules can make to a record. The same number makes the same change again.</summary>
 static class RandomOperations
 {
     delegate void Operation(UserDataCore record, Random random, long now);
@@ -57,7 +57,7 @@ static class RandomOperations
         ("reward", (r, random, now) => MakeReward(random).ToUserData(r, now)),
     ];
 
-    /// <summary>Gives the operation's name.</summary>
+    /// <summary>Applies the operation of that number, and returns its name.</summary>
     internal static string Apply(UserDataCore record, int draw, long now)
     {
         var random = new Random(draw);

@@ -56,7 +56,7 @@ public abstract class RecordTest : TableTest
         return record;
     }
 
-    /// <summary>The record as another owner gets it.</summary>
+    /// <summary>A copy that went through JSON, like a record that the game gets from the backend.</summary>
     protected static UserDataCore Send(UserDataCore record)
     {
         var text = JsonSerializer.Serialize(record.Export());

@@ -30,7 +30,7 @@ public class RewardTests : RecordTest
     }
 
     [Fact]
-    public void What_no_table_knows_is_left_out_with_one_error()
+    public void Unknown_items_are_left_out_with_one_error()
     {
         var before = ToText(Record);
         var bag = new RewardBox();

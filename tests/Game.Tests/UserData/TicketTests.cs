@@ -19,7 +19,7 @@ public class TicketTests : RecordTest
     }
 
     [Fact]
-    public void A_late_reply_does_not_turn_it_back()
+    public void A_late_reply_does_not_turn_a_ticket_back()
     {
         var start = At("2026-03-04 12:00");
         var ticket = new Ticket { kind = "pvp", ts = start };
@@ -43,7 +43,7 @@ public class TicketTests : RecordTest
         Assert.True(ticket.UseTicket(TimeSvr.NowJs));
         Assert.Equal((0, 3), (ticket.ac, ticket.tc));
 
-        // Whoever looks at it first, and when.
+        // The time base is the last reset, whenever the ticket is first read after it.
         ticket.CalcFreeCount(At("2026-03-07 09:00"));
         Assert.Equal(At("2026-03-06 15:00"), ticket.ts);
     }
@@ -60,9 +60,9 @@ public class TicketTests : RecordTest
         Assert.Equal((3, 0), (key.tc, key.ac));
     }
 
-    /// <summary>Nobody may have looked at the ticket for days: the backend's copy never shows one.</summary>
+    /// <summary>The backend's copy of a ticket isn't read for days, as it is never shown.</summary>
     [Fact]
-    public void What_came_back_with_time_counts_before_anything_is_given_or_bought()
+    public void Recharged_tickets_count_before_others_are_added()
     {
         var start = At("2026-03-04 12:00");
         var duel = new Ticket { kind = "pvp", ts = start };

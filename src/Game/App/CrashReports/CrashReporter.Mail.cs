@@ -5,7 +5,7 @@ using System.Text.Json;
 
 namespace LanternMarch;
 
-// To whom reports go beyond this machine: to nobody, unless a configuration says so.
+// Sends reports by mail or to a host. Without a configuration, they stay on this machine.
 public sealed partial class CrashReporter
 {
     /// <summary>An account that mails reports.</summary>
@@ -16,7 +16,7 @@ public sealed partial class CrashReporter
 
     readonly List<SmtpMailInfo> smtpList = [];
 
-    /// <summary>The mail server of accounts that name none.</summary>
+    /// <summary>The mail server for accounts without one of their own.</summary>
     readonly string smtpHost = Settings.Current.GetText("crashreporter.smtp");
 
     string m_strMailingList = "", host = "";
@@ -27,7 +27,7 @@ public sealed partial class CrashReporter
     string GetMailingList() =>
         m_strMailingList.Contains(';') ? string.Concat(m_strMailingList.Split(';').Select(receiver => receiver + ",")) : m_strMailingList;
 
-    /// <summary>A configuration is on its way, and reports of earlier runs wait for it.</summary>
+    /// <summary>A configuration is being fetched. Reports of earlier runs are sent after that.</summary>
     bool m_bUpdateWaitServerInfo;
 
     /// <summary>
@@ -56,7 +56,7 @@ public sealed partial class CrashReporter
         Journal.Info($"CrashReporter Change Mode:{m_eWriteMode}");
     }
 
-    /// <summary>Exceptions alone, if it names anything unknown.</summary>
+    /// <summary>The levels that the configuration names; only exceptions if one of them is unknown.</summary>
     static eExceptionType ReadLevel(JsonElement config)
     {
         try

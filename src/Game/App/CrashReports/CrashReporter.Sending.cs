@@ -6,16 +6,16 @@ public sealed partial class CrashReporter
 {
     const float SecondsToRead = 3;
 
-    /// <summary>The last report's text, and a mark beside it as long as nobody has got it.</summary>
+    /// <summary>The last report's text, and a copy that exists as long as the report isn't sent.</summary>
     const string ReportFile = "vaktexceptions.txt", PendingFile = "exceptiontrace.txt";
 
     static string PathOf(string file) => Path.Combine(LocalData.In.folder!, file);
     static string GetScreenShotFullPath() => PathOf("exception.png");
 
-    /// <summary>Where there is nobody to send it to, the file is the report.</summary>
+    /// <summary>Whether reports are sent. In other modes, the file alone is the report.</summary>
     bool IsSent => m_eWriteMode is eCrashWriteType.EWRITEMAIL or eCrashWriteType.EWRITESERVER;
 
-    /// <summary>Sends what an earlier run left behind.</summary>
+    /// <summary>Sends a report that an earlier run couldn't send.</summary>
     public void SendUnreportedCrashReport() => StartRoutine(WaitServerInfoRefresh());
 
     IEnumerator<Wait> WaitServerInfoRefresh()
@@ -84,7 +84,7 @@ public sealed partial class CrashReporter
     void FinalWorking(bool isNew)
     {
         var ends = false;
-        // What failed while an earlier report was sent again still waits for its own.
+        // After an earlier report, the buffer stays: it may hold failures of this run that aren't reported yet.
         if (isNew)
             lock (listening)
             {

@@ -13,7 +13,7 @@ public sealed partial class CrashReporter
     public void SetUserInfomation(string userid, string useruid, string nickname, string teamname) =>
         m_stUserInfo = (userid, useruid, nickname, teamname);
 
-    /// <summary>What the log said, the latest first.</summary>
+    /// <summary>The last records of the log, the latest first.</summary>
     string BufferToText()
     {
         var text = new StringBuilder();
@@ -23,7 +23,7 @@ public sealed partial class CrashReporter
         return text.ToString();
     }
 
-    /// <summary>Puts before it who plays, and on what machine. How much memory the card has, it doesn't tell; one thread draws.</summary>
+    /// <summary>Puts facts about the player and the machine before the text. The memory of the graphics card (vmem) is unknown.</summary>
     string MakeMassageHeader(string body)
     {
         var (user, on) = (m_stUserInfo, Device.Current.Facts);

@@ -1,18 +1,18 @@
 namespace LanternMarch;
 
 /// <summary>
-/// Listens to the log. When something fails that nobody caught, it writes down what led there and ends the game. By its configuration it
-/// also mails or posts that.
+/// Listens to the log. After an exception that nobody caught, it writes a report with the last records, and ends the game. If it is
+/// configured so, it also mails the report or posts it to a host.
 /// </summary>
 public sealed partial class CrashReporter : Component
 {
     public enum eCrashWriteType { EWRITEOFF = 0, EWRITEMAIL = 1, EWRITEFILE = 2, EWRITESERVER = 3, EWRITEGAv3 = 4 }
 
-    /// <summary>The kinds of records that are worth a report.</summary>
+    /// <summary>The kinds of log records that cause a report.</summary>
     [Flags]
     public enum eExceptionType { None = 0, Log = 1, Warning = 2, Assert = 4, Error = 8, Exception = 16 }
 
-    /// <summary>A record of the log: how it is reported, where it came from, and what it said.</summary>
+    /// <summary>A record of the log: buffer is its text in a report, condition its original text.</summary>
     public readonly record struct LogStruct(RecordKind type, string buffer, string stacktrace, string condition);
 
     const int m_iMaxLogCount = 30;
@@ -26,14 +26,14 @@ public sealed partial class CrashReporter : Component
     int m_iExceptionCount;
     bool isFatal;
 
-    /// <summary>A report is on its way: the next one waits for its end.</summary>
+    /// <summary>A report is being written or sent: the next one waits for its end.</summary>
     bool m_bCrashCatched;
 
     public eCrashWriteType m_eWriteMode { get; private set; }
     public eExceptionType m_tCrashReporterLevel { get; private set; }
 
     /// <summary>
-    /// Null if no reports are wanted. One that is on the object already makes way. An empty name of a sender's account stands for none.
+    /// Null for the type EWRITEOFF. Replaces a reporter that is on the object already. An empty gmailID stands for no account.
     /// </summary>
     public static CrashReporter? StartCrashReporter(
         SceneObject go, string projectname, eCrashWriteType type, string clientVersion, string gmailID, string gmailPWD, string mailingList,
@@ -70,7 +70,7 @@ public sealed partial class CrashReporter : Component
         lock (listening)
         {
             m_listLogBuffer.Add(new(record.Kind, text, record.Trace, record.Text));
-            // What failed stays until it is reported, however much is said meanwhile.
+            // The oldest information or warning goes first, so that a failure stays until it is reported.
             if (m_listLogBuffer.Count > m_iMaxLogCount)
                 m_listLogBuffer.RemoveAt(Math.Max(0, m_listLogBuffer.FindIndex(static old => old.type is RecordKind.Warning or RecordKind.Info)));
             if (!m_tCrashReporterLevel.HasFlag(FlagOf(record.Kind))) return;

@@ -4,10 +4,10 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.GM;
 
-/// <summary>Waits for the player to press start, lays ready what fights need, and begins the march.</summary>
+/// <summary>Waits for the player to press start, fills the pools for fights, starts the managers, and begins the march.</summary>
 public sealed class Game : PlayMode
 {
-    /// <summary>Templates made in a frame: few enough that the bar moves.</summary>
+    /// <summary>How many pools are filled in one frame: few enough that the loading bar keeps moving.</summary>
     const int PoolsAtOnce = 32;
 
     SeqProc process = null!;
@@ -38,7 +38,7 @@ public sealed class Game : PlayMode
         yield return Wait.Seconds(Constant.Delay.STAGE_START_TERM);
         GameLoading.Show(false);
         Fader.FadeOnce(isIn: true, SceneMan.FADE_COLOR, SceneMan.FADE_IN_DURATION);
-        // One that couldn't open will never close.
+        // Waits for the intro to close, unless it couldn't open.
         if (!UnlockMan.In.IsUnlocked("intro") && UIID.Pop_Intro.Open((Action)IntroClosed) != null)
             yield return Wait.For(() => !isIntroShowing);
         if (Logic_OfflineMode.In.CheckAndTakeOfflineReward()) yield break;
@@ -47,7 +47,7 @@ public sealed class Game : PlayMode
         else StageMan.In.StartCurMode();
     }
 
-    /// <summary>What the first fight shows at once, its place and the team, and the night market, which is a touch away from then on.</summary>
+    /// <summary>The pictures of the first fight, and of the night market, which the player can open from then on.</summary>
     static List<Sprite> FirstPictures(string hell)
     {
         var market = Place.Get(Kit.NightMarket);
@@ -61,7 +61,7 @@ public sealed class Game : PlayMode
 
     public void IntroClosed() => isIntroShowing = false;
 
-    /// <summary>They rest on one another in this order.</summary>
+    /// <summary>The order matters: each may use those before it.</summary>
     static void StartManagers()
     {
         StageMan.In.GameInit();

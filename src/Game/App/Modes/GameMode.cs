@@ -5,6 +5,6 @@ public abstract class GameMode : Component, ILoggable
 {
     public virtual string LogPrefix() => Dbg.Prefix("GM", GetType().Name);
 
-    /// <summary>The player leaves the game from here.</summary>
+    /// <summary>Called when the player ends the game, or logs out, while this mode runs.</summary>
     public virtual void Finish() { }
 }

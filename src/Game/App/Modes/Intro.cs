@@ -5,8 +5,8 @@ using LanternMarch.UI;
 namespace LanternMarch.GM;
 
 /// <summary>
-/// Starts the network and signs the player in, without asking if the device knows him. A guest is asked now and then whether he wants
-/// an account.
+/// Starts the network and signs the player in, without a question if the device's game service knows him. Guests are asked once a day
+/// whether they want an account.
 /// </summary>
 public sealed class Intro : GameMode
 {
@@ -29,7 +29,7 @@ public sealed class Intro : GameMode
         CheckFinal();
     }
 
-    /// <summary>False if the device knows nobody.</summary>
+    /// <summary>False if the player must choose an account first.</summary>
     static bool StartAuth()
     {
         if (NetAuth.In.StartRecentAuth()) return true;
@@ -38,7 +38,7 @@ public sealed class Intro : GameMode
         return true;
     }
 
-    /// <summary>Goes on to play, or asks who plays until that is clear.</summary>
+    /// <summary>Goes on to the login, or opens the choice of accounts, and comes back here when that closes.</summary>
     public void CheckFinal()
     {
         var isGuest = NetAuth.In.IsAuth(AuthKind.Guest);
@@ -68,7 +68,7 @@ public sealed class Intro : GameMode
         SceneMan.In.ChangeScene(SceneKind.Login, new Login.Param(Login.StartMode.Initial));
     }
 
-    /// <summary>Logs in anew, for a scene that needs a record.</summary>
+    /// <summary>Logs in again, for a scene that needs a record.</summary>
     public static IEnumerator<Wait> PreLogin()
     {
         if (Client.In.isActivated)

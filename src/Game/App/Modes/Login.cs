@@ -10,7 +10,7 @@ public sealed class Login : GameMode
     {
         Initial = 0,
 
-        /// <summary>Somebody played before in this run.</summary>
+        /// <summary>A new login after play, in the same run of the program.</summary>
         SleepRefresh = 1,
     }
 
@@ -30,7 +30,7 @@ public sealed class Login : GameMode
         process.AddProc("ProcessMode", static seq => seq.GoNext(), 0.04f);
         process.AddCort("StartLogin", StartLogin, 0.10f);
         process.AddProc("InitAfterLogin", static seq => seq.GoNext(), 0.04f);
-        // Whoever asked for a pause or a lock is gone.
+        // Whoever asked for a pause or a lock in the scene before is gone.
         AppMan.In.ReleaseAll();
         Title.Open();
     }
@@ -64,7 +64,7 @@ public sealed class Login : GameMode
         seq.GoNext();
     }
 
-    /// <summary>Ends also when the backend refuses him; the player knows why by then.</summary>
+    /// <summary>Also ends when the backend refuses the login. <see cref="Client"/> has told the player why.</summary>
     static IEnumerator<Wait> StartLogin(ISeqProc seq)
     {
         Client.In.Login();

@@ -5,18 +5,18 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.GM;
 
-/// <summary>Shows the logo. Who touches the screen in the right places meanwhile plays as a developer.</summary>
+/// <summary>Shows the logo. Touching the right parts of the screen meanwhile switches the developer mode on.</summary>
 public sealed class Logo : GameMode
 {
     const float SecondsToTouch = 2;
 
-    /// <summary>The ninths of the screen.</summary>
+    /// <summary>The nine parts of the screen, by left, right, top, bottom and centre.</summary>
     [Flags]
     public enum DevMode
     {
         None = 0, LT = 1, RT = 2, LB = 4, RB = 8, C = 16, T = 32, B = 64, L = 128, R = 256,
 
-        /// <summary>These, and no other.</summary>
+        /// <summary>The parts to touch, and no other.</summary>
         DevMode1 = B | R | T,
     }
 
@@ -55,7 +55,7 @@ public sealed class Logo : GameMode
     {
         yield return Wait.Seconds(0.2f);
         yield return logo.ScaleTo(1, 0.35f).Ease(Ease.OutBounce);
-        // The title and the interface come next. Nothing moves from here on, so nobody sees a picture halt for them.
+        // Loads the title's pictures now: nothing moves from here on, so nobody sees the frame take longer.
         Object.Add<ExpectedPictures>().Sprites = [Kit.Sprite("halo"), .. Kit.TitleSprites];
         yield return Wait.Seconds(1);
         SceneMan.In.ChangeSceneAsync(SceneKind.Intro);

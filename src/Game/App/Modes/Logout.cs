@@ -12,10 +12,10 @@ public sealed class Logout : GameMode
     {
         Relogin = 0,
 
-        /// <summary>Ends the game, as Quit does, and a new one begins.</summary>
+        /// <summary>Ends the game, and starts the program again.</summary>
         Restart = 1,
 
-        /// <summary>Forgets how he signed in.</summary>
+        /// <summary>Forgets with which kind of account the player signed in.</summary>
         ClearRecentAuth = 4,
 
         RestartAndClearAuth = Restart | ClearRecentAuth,
@@ -34,7 +34,7 @@ public sealed class Logout : GameMode
         ServerMan.In.Flush();
         if (isLeaving)
         {
-            // Whoever logs in again as the same player stays in his lane.
+            // Only here: after a Relogin, the same player stays in his chat channel.
             ChatMan.In.Finish();
             SayGoodbye();
         }

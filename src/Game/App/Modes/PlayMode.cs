@@ -2,7 +2,7 @@ using LanternMarch.Network;
 
 namespace LanternMarch.GM;
 
-/// <summary>A mode in which the game is played. What it leaves is saved.</summary>
+/// <summary>A mode in which the game is played. It saves when it ends.</summary>
 public class PlayMode : GameMode
 {
     public enum StartMode { AfterLogin = 0 }

@@ -3,7 +3,7 @@ using LanternMarch.GM;
 
 namespace LanternMarch;
 
-/// <summary>What stands in each scene at first: a camera, the canvas for its screens, and the mode that leads on from there.</summary>
+/// <summary>Registers the scenes. Each begins with a camera, a canvas for screens, and the mode that leads on from there.</summary>
 static class GameScenes
 {
     internal static void Enter()

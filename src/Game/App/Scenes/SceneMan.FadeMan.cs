@@ -9,7 +9,7 @@ public sealed partial class SceneMan
 
     public FadeMan fadeMan { get; } = new();
 
-    /// <summary>How the coming changes fade, until one at once.</summary>
+    /// <summary>How the next changes of scenes fade. <see cref="ChangeScene"/> sets the usual values again.</summary>
     public void SetFade(bool isOn, float fadeOutDuration, float fadeInDuration) =>
         (fadeMan.isOn, fadeMan.fadeOutDuration, fadeMan.fadeInDuration) = (isOn, fadeOutDuration, fadeInDuration);
 

@@ -2,7 +2,7 @@ using LanternMarch.UI;
 
 namespace LanternMarch;
 
-/// <summary>Changes the scene, at once or behind a fade, and carries a parameter from the mode that leaves to the one that comes.</summary>
+/// <summary>Changes the scene, at once or behind a fade, and passes a parameter from the old mode to the new one.</summary>
 public sealed partial class SceneMan : SingletonMono<SceneMan>, ILoggable
 {
     public delegate void SceneChangeCallback(SceneKind prevScene, SceneKind nextScene);
@@ -21,7 +21,7 @@ public sealed partial class SceneMan : SingletonMono<SceneMan>, ILoggable
 
     public SceneKind prevScene { get; private set; }
 
-    /// <summary>The one that stands, or is on its way: a mode finds its own scene here when it awakes.</summary>
+    /// <summary>The present scene, or the next one as soon as a change begins: a mode finds its own scene here in Awake.</summary>
     public SceneKind curScene { get; private set; }
 
     public object? sceneParam { get; private set; }
@@ -36,7 +36,7 @@ public sealed partial class SceneMan : SingletonMono<SceneMan>, ILoggable
         scenes.Unloaded += () => unloaded.Value?.Invoke(prevScene, curScene);
     }
 
-    /// <summary>At once, without a fade. It also ends what <see cref="SetFade"/> asked for.</summary>
+    /// <summary>Changes at once, without a fade, and undoes <see cref="SetFade"/>.</summary>
     public void ChangeScene(SceneKind gameScene, object? param = null)
     {
         Begin(gameScene, param);
@@ -44,17 +44,17 @@ public sealed partial class SceneMan : SingletonMono<SceneMan>, ILoggable
         fadeMan.Reset();
     }
 
-    /// <summary>Behind a fade. It takes the place of a change under way.</summary>
+    /// <summary>Changes behind a fade. Replaces a change under way.</summary>
     public void ChangeSceneAsync(SceneKind gameScene, object? param = null)
     {
         Begin(gameScene, param);
         sceneChanger.Start(Change($"{gameScene}"));
     }
 
-    /// <summary>Notes a change that somebody else makes.</summary>
+    /// <summary>Only sets the parameter and the scenes' names, without changing the scene.</summary>
     public void SetSceneParam(SceneKind gameScene, object? param) => (sceneParam, prevScene, curScene) = (param, curScene, gameScene);
 
-    /// <summary>The parameter, which is gone then unless it is retained.</summary>
+    /// <summary>The parameter of the last change. Without retainParam, it is cleared.</summary>
     public object? GetSceneParam(bool retainParam)
     {
         var param = sceneParam;

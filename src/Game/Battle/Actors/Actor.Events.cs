@@ -68,7 +68,7 @@ partial class Actor
         return fxBone.Object;
     }
 
-    /// <summary>A flash on him, such as a spark, that plays once and is seen before him.</summary>
+    /// <summary>A flash on him, such as a spark, that plays once, in front of him.</summary>
     internal void Flash(string template, Vector3 place)
     {
         var effect = TimeoutPoolManager.In.Pop<PoolobjectParticle>(template, StageMan.In.fxHolder)!;

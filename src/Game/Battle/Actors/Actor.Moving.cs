@@ -5,13 +5,13 @@ namespace LanternMarch.Battle;
 
 partial class Actor
 {
-    /// <summary>So near a boss makes his entrance, in units.</summary>
+    /// <summary>How near a boss must be to his target, in units, for his entrance to be shown.</summary>
     const float EntranceDistance = 10;
 
     public string GetSortingLayer() => sortingGroup.Layer!;
     public int GetSortingOrder() => sortingGroup.Order;
 
-    /// <summary>The nearer ones stand before the others.</summary>
+    /// <summary>Whoever stands lower on the screen is nearer, and drawn in front.</summary>
     public virtual void ZSorting(int offset) => sortingGroup.Order = FightLook.Front - offset - (int)(footPoint.Position.Y * 100);
 
     /// <summary>Turns to his target.</summary>

@@ -11,7 +11,7 @@ partial class Actor
     /// <summary>Where his shots leave, by the names of the points on his skeleton.</summary>
     internal Dictionary<string, SceneObject> ShotPoints { get; } = [];
 
-    /// <summary>For those who have only one.</summary>
+    /// <summary>The first of them; his chest if there is none.</summary>
     internal SceneObject ShotPoint { get; set; }
 
     /// <summary>Sends the shot of his present move at somebody.</summary>
@@ -23,7 +23,7 @@ partial class Actor
     void Launch(BigNum damage, Actor? target, Vector3 place, SceneObject from) =>
         Projectile.Launch(Action.projectileID, Action, damage, battle.targetTag, target, this, place, from.Position);
 
-    /// <summary>Throws somebody back, if he can be thrown: so many units in that time of the battle.</summary>
+    /// <summary>Throws somebody back, if he can be thrown: by so many units, within so many battle seconds.</summary>
     internal void KnockBack(Actor target, float seconds, float distance)
     {
         if (target.battle.status.IsCCApplicable())

@@ -9,17 +9,17 @@ public abstract partial class Actor : Component, ITeamMember
 {
     bool bossAppeared;
 
-    /// <summary>What its table says of it. The template brings it, so that all parts know it as they awake.</summary>
+    /// <summary>His row of the actors' table. The template sets it, so that all his components have it when they awake.</summary>
     internal Tables.Actor.Data Row { get; set; }
     public string actorID => Row.actorID;
 
-    /// <summary>All that is seen of him. It stands a little beside his place, so that a crowd can be read.</summary>
+    /// <summary>All that is seen of him. It stands a little beside his place, so that a crowd doesn't hide him.</summary>
     public SceneObject view { get; internal set; }
 
-    /// <summary>Below it: where his figure is now, with its shadow. He steps up to whom he strikes, and back.</summary>
+    /// <summary>Below the view: holds figure and shadow, and moves up to whom he strikes, and back.</summary>
     internal SceneObject step { get; set; }
 
-    /// <summary>Below a flier, with his shadow; at the feet of all others.</summary>
+    /// <summary>Holds his shadow: on the ground below a flier, at the feet of all others.</summary>
     internal SceneObject ground { get; set; }
 
     /// <summary>The red light in which a boss stands; only foes have one.</summary>
@@ -35,7 +35,7 @@ public abstract partial class Actor : Component, ITeamMember
     /// <summary>Carries effects that belong to one of his bones.</summary>
     public BoneFollower fxBone { get; internal set; }
 
-    /// <summary>A unit above the ground: effects without a bone count from here.</summary>
+    /// <summary>A unit above the ground: effects without a bone are placed from here.</summary>
     internal SceneObject FxPoint { get; set; }
 
     public Sorting sortingGroup { get; internal set; }
@@ -53,7 +53,7 @@ public abstract partial class Actor : Component, ITeamMember
     public bool isBoss { get; private set; }
     public bool FacingRight { get; set; } = true;
 
-    /// <summary>Joins its parts, once for each object. A second call does no harm.</summary>
+    /// <summary>Connects his components, once for each object. A second call does nothing.</summary>
     public void Init()
     {
         if (data.actor != null) return;

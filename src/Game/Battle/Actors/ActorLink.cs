@@ -9,7 +9,7 @@ public readonly struct ActorLink(Actor? actor)
 
     public Actor? Now => actor?.battle.status == placement ? actor : null;
 
-    /// <summary>His figures of that time: what he threw and laid still counts with them when he has left.</summary>
+    /// <summary>His stats of that time: his shots and zones still use them when he has left.</summary>
     public NStat.Stat_Battle? Stat { get; } = actor?.battle.stat;
 
     public static implicit operator ActorLink(Actor? actor) => new(actor);

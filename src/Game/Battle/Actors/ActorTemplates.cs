@@ -4,7 +4,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Battle;
 
-/// <summary>The recipes of all actors: one for all, over the rows of their table.</summary>
+/// <summary>The templates of all actors: one recipe for all, which follows the rows of their table.</summary>
 public static class ActorTemplates
 {
     /// <summary>Names of the points on a skeleton from which shots leave.</summary>
@@ -92,10 +92,10 @@ public static class ActorTemplates
         stage.fxFever = EffectTemplates.Hang("fever_flames", behind);
         (stage.fxSamsara, stage.fxSkill, stage.fxRaised) = (Hang("rebirth_wheel"), Hang("ring"), Hang("level_up_column"));
 
-        Glow Hang(string name) => EffectTemplates.Hang(name, chest);
+        ActorEffect Hang(string name) => EffectTemplates.Hang(name, chest);
     }
 
-    /// <summary>Below all figures: so they are drawn in one go, and lie on nobody's head. Fliers' lie on the ground too.</summary>
+    /// <summary>Behind all figures: so all are drawn in one go, and none lies on a head. A flier's shadow lies on the ground.</summary>
     static void LayShadows(Actor actor, Tables.Actor.Data row)
     {
         actor.ground = new SceneObject("Ground", actor.step);

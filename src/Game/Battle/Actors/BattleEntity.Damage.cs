@@ -79,7 +79,7 @@ partial class BattleEntity
         return health.ToDouble() <= 0 && Die();
     }
 
-    /// <summary>False if the blow's own consequences have ended him already.</summary>
+    /// <summary>False if he was dead already, by something that this blow set off.</summary>
     bool Die()
     {
         stat.stat[STAT.HP] = BigNum.zero;

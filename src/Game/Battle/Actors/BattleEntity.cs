@@ -3,7 +3,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Battle;
 
-/// <summary>Makes an actor a fighter: his side, his figures, what is laid on him, and what is seen of it over his head.</summary>
+/// <summary>Makes an actor a fighter: his side, his stats, his buffs, and the bars that show them.</summary>
 public partial class BattleEntity : Component
 {
     public Actor actor { get; private set; }
@@ -16,10 +16,10 @@ public partial class BattleEntity : Component
     public ACTOR_TYPE actorType { get; private set; }
     public ATTACK_TYPE attackType { get; private set; }
 
-    /// <summary>Where he can strike.</summary>
+    /// <summary>Whom he can strike: those on land, in the sky, or both.</summary>
     public LOCATION attackLocation { get; private set; }
 
-    /// <summary>Where he stands.</summary>
+    /// <summary>Whether he is on land or in the sky.</summary>
     public LOCATION location { get; private set; }
 
     public ACTOR_SIZE size { get; private set; }
@@ -67,7 +67,7 @@ public partial class BattleEntity : Component
         RemoveEtc();
     }
 
-    /// <summary>Takes away all that hangs over him. What is laid on him stays.</summary>
+    /// <summary>Removes his bars. His buffs stay.</summary>
     public void RemoveEtc()
     {
         _buffBar.RecycleBuffBar();

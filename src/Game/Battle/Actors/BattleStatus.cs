@@ -7,9 +7,11 @@ public sealed class BattleStatus
     ActorLink _provoker;
 
     public bool isDamageReduceOn { get; set; }
+
+    /// <summary>Set for the lantern bearer, but read by no rule: isBattleObject is what protects her.</summary>
     public bool isInvincible { get; set; }
 
-    /// <summary>His death is over, and the stage has let him go.</summary>
+    /// <summary>The animation of his death is over, and the stage has let him go.</summary>
     public bool isClear { get; set; }
 
     /// <summary>Out of the fight without being dead.</summary>
@@ -21,7 +23,7 @@ public sealed class BattleStatus
     /// <summary>Stays at the present step of his plan.</summary>
     public bool isStepLock { get; set; }
 
-    /// <summary>Can be hit and changed by others at all.</summary>
+    /// <summary>Can be hit and given buffs at all.</summary>
     public bool isBattleObject { get; set; } = true;
 
     public Actor? provoker { get => _provoker.Now; set => _provoker = new(value); }

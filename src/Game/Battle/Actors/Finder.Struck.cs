@@ -63,7 +63,7 @@ partial class Finder
         Actor? Shooter() => Near(finder, targets, LOCATION.NONE, ATTACK_TYPE.RANGE);
     }
 
-    /// <summary>Those whom the finder's weapon reaches. The answer holds until the next search.</summary>
+    /// <summary>Those whom the finder's weapon reaches. The next search reuses the list.</summary>
     List<Actor> InReach(Actor finder, LOCATION where, bool fallingToo)
     {
         _tempActors.Clear();

@@ -73,7 +73,7 @@ public sealed partial class Finder(List<Actor> _actors)
     public Actor? FindNearActorWithConditions(List<Actor> targets, Actor finder, LOCATION location, ATTACK_TYPE attackType) =>
         FindActorNear(finder, _PickOutActorsWithCondition(targets, location, attackType));
 
-    /// <summary>NONE means any; it can't be both. The answer holds until the next search.</summary>
+    /// <summary>NONE means any; only one of them may be that. The next search reuses the list.</summary>
     List<Actor> _PickOutActorsWithCondition(List<Actor> targets, LOCATION locateType, ATTACK_TYPE attackType)
     {
         _pickoutActors.Clear();

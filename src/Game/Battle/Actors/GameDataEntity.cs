@@ -1,6 +1,6 @@
 namespace LanternMarch.Battle;
 
-/// <summary>What a hunter owns. Monsters have nothing.</summary>
+/// <summary>A hunter's levels, weapons and skills. Monsters have none.</summary>
 public sealed class GameDataEntity : Component
 {
     public Actor actor { get; private set; }

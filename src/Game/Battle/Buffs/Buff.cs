@@ -2,7 +2,7 @@ using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch.Battle;
 
-/// <summary>All that is laid on one actor.</summary>
+/// <summary>All buffs on one actor, good and bad.</summary>
 public sealed class Buff(Actor owner)
 {
     public List<BuffBase> buffs { get; } = new(Constant.CAPACITY.BUFF_MAX_COUNT);
@@ -32,7 +32,7 @@ public sealed class Buff(Actor owner)
         RefreshBuffUI();
     }
 
-    /// <summary>Each ends by itself, with all that follows.</summary>
+    /// <summary>Ends each of them, which undoes what it did.</summary>
     public void RemoveBuffsWithTag(BUFF_TAG tag)
     {
         for (var i = 0; i < buffs.Count;)
@@ -43,7 +43,7 @@ public sealed class Buff(Actor owner)
         }
     }
 
-    /// <summary>Drops everything as it is: the next fight begins with new figures.</summary>
+    /// <summary>Drops all without undoing what they did: the next fight begins with new stats.</summary>
     public void RemoveAllBuff()
     {
         foreach (var buff in buffs) BuffMan.In.RemoveBuffFromActor(buff);

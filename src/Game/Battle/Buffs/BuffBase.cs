@@ -1,6 +1,6 @@
 namespace LanternMarch.Battle;
 
-/// <summary>Something that is laid on an actor for a while.</summary>
+/// <summary>An effect on an actor for a while, good or bad.</summary>
 public abstract class BuffBase
 {
     ActorLink _user;
@@ -13,20 +13,20 @@ public abstract class BuffBase
 
     public int count { get; private set; }
 
-    /// <summary>By how much, as a share; of a knock-back the distance.</summary>
+    /// <summary>How strong it is, as a share; for a knock-back, the distance.</summary>
     public float floatValue { get; protected set; }
 
-    /// <summary>Of a knock-back the direction, -1 or 1.</summary>
+    /// <summary>For a knock-back, the direction: -1 or 1.</summary>
     public int intValue { get; private set; }
 
-    /// <summary>Of a knock-stun the seconds of its stun.</summary>
+    /// <summary>For a knock-stun, the seconds of its stun.</summary>
     public float additionalValue { get; private set; }
 
-    /// <summary>Who laid it on; null once he has left.</summary>
+    /// <summary>Who gave it; null once he has left.</summary>
     public Actor? user => _user.Now;
     public Actor owner { get; private set; }
 
-    /// <summary>It holds. Once removed it serves for something else: keep none of them.</summary>
+    /// <summary>Whether it is in effect. Once removed, the object is used for another buff, so keep no reference to it.</summary>
     public bool isOn { get; internal set; }
 
     public void InitBuff(Actor? user, Actor owner, BUFF kind, BUFF_TAG tags, float duration, int count, float floatValue, int intValue,
@@ -37,10 +37,10 @@ public abstract class BuffBase
         isOn = true;
     }
 
-    /// <summary>Begins to work.</summary>
+    /// <summary>Puts it into effect.</summary>
     public virtual void SetAction() { }
 
-    /// <summary>Undoes its work and ends.</summary>
+    /// <summary>Undoes its effect and ends it.</summary>
     public virtual void RemoveBuff() => BuffMan.In.RemoveBuff(this);
 
     public virtual void _OnBattleEnd()
@@ -48,7 +48,7 @@ public abstract class BuffBase
         if ((tags & BUFF_TAG.STAGEREMOVE) != 0) RemoveBuff();
     }
 
-    /// <summary>Counts its time down. One that was made without any never ends by itself.</summary>
+    /// <summary>Counts its time down. One that was made with a duration of 0 never ends by itself.</summary>
     public virtual void DoUpdate()
     {
         if ((tags & BUFF_TAG.TIMEOUT) == 0 || duration <= 0 || count < 1) return;
@@ -62,7 +62,7 @@ public abstract class BuffBase
         if ((tags & BUFF_TAG.DUPLICATE) != 0) count++;
     }
 
-    /// <summary>The owner may do what he likes again.</summary>
+    /// <summary>Lets an owner who couldn't act do so again.</summary>
     protected void Release()
     {
         if (owner.battle.status.isLive && !owner.ai.fsm.IsCurrentState(FSM_STATE.Win)) owner.ai.fsm.Transition(FSM_STATE.Idle);

@@ -3,7 +3,7 @@ using static LanternMarch.Constant.CAPACITY;
 
 namespace LanternMarch.Battle;
 
-/// <summary>Lays buffs on actors, and lets their time pass.</summary>
+/// <summary>Gives buffs to actors, and counts their time down.</summary>
 public sealed class BuffMan : MonoSingleton<BuffMan>
 {
     readonly List<BuffBase> _allBuffs = new(BUFF_TOTAL_MAX_COUNT), passing = new(BUFF_TOTAL_MAX_COUNT);
@@ -17,7 +17,7 @@ public sealed class BuffMan : MonoSingleton<BuffMan>
         foreach (var buff in passing)
             if (buff.isOn) buff.DoUpdate();
         passing.Clear();
-        // Whatever ended one is over by now, so it may serve again.
+        // No code still works with a buff that ended in this frame: its object may be used again.
         idle.AddRange(spent);
         spent.Clear();
     }
@@ -29,7 +29,7 @@ public sealed class BuffMan : MonoSingleton<BuffMan>
     }
 
     /// <summary>
-    /// Gives the buff, new or refreshed. Null if nothing can be laid on the target: he takes no part in the fight, or has fallen.
+    /// Gives the buff, new or refreshed. Null if the target can't have any: he takes no part in the fight, or has fallen.
     /// </summary>
     public BuffBase? SetBuff(Actor? user, Actor target, BUFF kind, BUFF_TAG tags, float duration, float floatValue, int intValue,
         float addtionalValue)

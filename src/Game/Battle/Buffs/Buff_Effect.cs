@@ -1,6 +1,6 @@
 namespace LanternMarch.Battle;
 
-/// <summary>Changes how the owner fights. Some are only marks, read by whoever laid them on.</summary>
+/// <summary>Changes how the owner fights. Some are only marks, read by the skills that gave them.</summary>
 public sealed class Buff_Effect : BuffBase
 {
     public override void SetAction() => Set(true);

@@ -1,6 +1,6 @@
 namespace LanternMarch.Battle;
 
-/// <summary>Changes the owner's figures, which read it when they are summed.</summary>
+/// <summary>Changes the owner's stats, which add it in whenever they are calculated.</summary>
 public sealed class Buff_Stat : BuffBase
 {
     public override void SetAction() => Sum();

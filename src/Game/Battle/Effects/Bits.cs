@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace LanternMarch;
 
-/// <summary>What flies off when something happens, in any colour.</summary>
+/// <summary>Particles for all kinds of effects, in any colour.</summary>
 static class Bits
 {
-    /// <summary>Off in all directions, and down.</summary>
+    /// <summary>They fly off in all directions, and fall.</summary>
     public static ParticleStyle Sparks(string colour, int count = 8) => new(Speck("spark"))
     {
         Burst = count, Life = new(0.2f, 0.42f), Speed = new(160, 420), Gravity = new(0, -700), Size = new(0.3f, 0.7f),
         Spin = new(-300, 300), SizeOverLife = [1, 0.8f, 0], ColourOverLife = [Colour.White, Colour.Hex(colour)],
     };
 
-    /// <summary>Up, as long as it burns.</summary>
+    /// <summary>They rise, as from a fire.</summary>
     public static ParticleStyle Embers(string colour, float rate = 9, bool loops = true) => new(Speck("ember"))
     {
         Rate = rate, Loops = loops, Life = new(0.5f, 1), Area = new(80, 20), Speed = new(30, 90), Direction = new(70, 110),
@@ -20,7 +20,7 @@ static class Bits
         ColourOverLife = [Colour.Hex("#FFD27A"), Colour.Hex(colour)],
     };
 
-    /// <summary>Rolls to both sides over the ground.</summary>
+    /// <summary>It rolls to both sides over the ground.</summary>
     public static ParticleStyle Dust(string colour, int count = 6) => new(Speck("dust"))
     {
         Burst = count, Life = new(0.3f, 0.6f), Area = new(70, 6), Speed = new(30, 120), Direction = new(0, 180), Gravity = new(0, -60),
@@ -40,7 +40,7 @@ static class Bits
         Angle = new(0, 360), Spin = new(-220, 220), SizeOverLife = [0.6f, 1, 0], ColourOverLife = [Colour.White, Colour.Hex(colour)],
     };
 
-    /// <summary>Stays in the air behind what flies.</summary>
+    /// <summary>It stays in the air behind what flies.</summary>
     public static ParticleStyle Trail(string speck, string colour, float rate = 34) => new(Speck(speck))
     {
         Rate = rate, Loops = true, StaysBehind = true, Life = new(0.2f, 0.4f), Area = new(14, 14), Speed = new(0, 30), Size = new(0.3f, 0.7f),

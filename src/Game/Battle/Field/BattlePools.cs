@@ -6,7 +6,7 @@ namespace LanternMarch.Battle;
 /// <summary>Opens the pools of all that fights, flies and flashes.</summary>
 public static class BattlePools
 {
-    /// <summary>In seconds; what lies idle longer is let go.</summary>
+    /// <summary>A pool that nobody used for so long begins to destroy its idle objects.</summary>
     const float IdleSeconds = 5;
 
     /// <summary>A template with what makes it, and which row of its table it stands for.</summary>

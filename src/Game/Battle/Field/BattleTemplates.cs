@@ -3,7 +3,7 @@ namespace LanternMarch.Battle;
 /// <summary>The recipes of all that is on the field beside actors and effects.</summary>
 public static class BattleTemplates
 {
-    /// <summary>A shot flies past fighters who stand before or behind its way: to strike them too, it must be as large as that.</summary>
+    /// <summary>Radii of shots. The larger is for those that also strike fighters who stand before or behind their way.</summary>
     const float Slim = 0.4f, AcrossTheField = 1;
 
     public static Template[] All =>

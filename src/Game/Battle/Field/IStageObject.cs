@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch.Battle;
 
-/// <summary>What is placed on the field and taken off it again. Who is no actor needs none of the arguments.</summary>
+/// <summary>What is placed on the field and taken off it again. Only actors use the arguments.</summary>
 public interface IStageObject
 {
     void InitStage(GAME_MODE mode, ACTOR_TAG myTag, ACTOR_TAG targetTag, ACTOR_SIZE size, Vector3 pos, NStat.Stat_Battle stat,

@@ -12,7 +12,7 @@ public sealed class ItemBox : Component, IPoolObject, IStageObject
 {
     const float Size = 0.7f;
 
-    /// <summary>So far what was in it rises: over the head of who opens it.</summary>
+    /// <summary>How far the icon of its content rises as it opens, in units: over the head of who opens it.</summary>
     const float Rise = 2.5f;
 
     string _itemBoxID = "";
@@ -29,7 +29,7 @@ public sealed class ItemBox : Component, IPoolObject, IStageObject
     protected override void Build()
     {
         _sortingGroup = Object.Add<Sorting>(s => (s.Layer, s.AsOne) = (FightLook.Layer, true));
-        // Its foot is its place.
+        // Its position is that of its lower edge.
         var middle = new SceneObject("Middle", Object) { LocalPosition = new Vector3(0, 0.35f, 0), LocalScale = new Vector3(Size) };
         _renderShiny = new SceneObject("Shine", middle).Add<StripEffect>(e => e.Strip = World.Current.Content.Sprites.Strip("chest_shine"));
         _renderOpen = new SceneObject("Box", middle).Add<SpriteGraphic>();
@@ -65,7 +65,7 @@ public sealed class ItemBox : Component, IPoolObject, IStageObject
         _sortingGroup.Order = FightLook.Front - (int)(pos.Y * 100);
     }
 
-    /// <summary>It opens and fades, and what it was rises out of it.</summary>
+    /// <summary>It opens and fades, and its icon rises out of it.</summary>
     public void GetBox()
     {
         IsOpened = true;

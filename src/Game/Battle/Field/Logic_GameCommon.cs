@@ -1,6 +1,6 @@
 namespace LanternMarch.Battle;
 
-/// <summary>The door between the actors and whatever is fought now. Who is provoked strikes his provoker, whatever he would like better.</summary>
+/// <summary>What actors tell and ask the stage, whatever is fought. Who is provoked strikes his provoker before anybody else.</summary>
 public sealed class Logic_GameCommon : MonoSingleton<Logic_GameCommon>
 {
     public void AddActorInStage(Actor actor) => StageMan.In.curStage!.OnAddActorInStage(actor);

@@ -63,7 +63,7 @@ public static class Placing
         Logic_GameCommon.In.AddActorInStage(actor);
     }
 
-    /// <summary>Anywhere across the road.</summary>
+    /// <summary>A random y on the road.</summary>
     public static float PickHeight() => Rands.Range(Constant.MAP.LAND_MIN_Y, Constant.MAP.LAND_MAX_Y);
 
     public static Actor Pop(string template, SceneObject holder) => TimeoutPoolManager.In.Pop(template, holder)!.Find<Actor>()!;
@@ -72,7 +72,7 @@ public static class Placing
 /// <summary>What a hunter brings to a fight. All of his weapons count for something, and one is in his hands.</summary>
 public sealed record HunterGear(GD.Actor Levels, IEnumerable<GD.Weapon> Weapons, string? Weapon, IEnumerable<GD.Skill> Skills)
 {
-    /// <summary>Of the player's own.</summary>
+    /// <summary>Of a hunter of the player's, from the record.</summary>
     public static HunterGear FromRecord(string id, TeamStage team, int soulLv, string? weapon)
     {
         var record = UserData.UserDataMan.data;

@@ -5,10 +5,10 @@ public abstract partial class StageBase
 {
     public enum WIN_STATE { NONE = 0, ALLY_WIN = 1, ENEMY_WIN = 2 }
 
-    /// <summary>The camera finds out so often who is in front.</summary>
-    const float LookAgain = 1.5f;
+    /// <summary>Seconds until the camera finds out again who is in front.</summary>
+    const float SecondsPerLook = 1.5f;
 
-    /// <summary>So far the foremost may stand from the middle of the picture, and so far ahead a foe matters.</summary>
+    /// <summary>In units: how far the foremost may be from the picture's middle, and how far ahead foes are expected and counted.</summary>
     const float MostBehind = 1.7f, MostAhead = 3, NextFoe = 6, Reach = 9;
 
     /// <summary>Both sides down at once is a loss.</summary>
@@ -30,10 +30,10 @@ public abstract partial class StageBase
         return false;
     }
 
-    /// <summary>As long as anybody stands.</summary>
+    /// <summary>Keeps the camera on the foremost hunter, as long as one stands.</summary>
     protected static IEnumerator<Wait> FollowTheFirst()
     {
-        while (_FindCamFocusObject()) yield return Wait.Seconds(LookAgain);
+        while (_FindCamFocusObject()) yield return Wait.Seconds(SecondsPerLook);
     }
 
     protected static bool _FindCamFocusObject()
@@ -43,7 +43,7 @@ public abstract partial class StageBase
         return true;
     }
 
-    /// <summary>From the foremost to where the last of ours and all foes in reach stand between the menus.</summary>
+    /// <summary>How far ahead of the foremost hunter to look, so that the last one and all foes in reach stand between the menus.</summary>
     static float LookAhead(float first)
     {
         var (last, farthest) = (first, first + NextFoe);

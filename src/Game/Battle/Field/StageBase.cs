@@ -52,7 +52,7 @@ public abstract partial class StageBase : Component
     public virtual void OnTakeDamage(Actor actor) { }
     public virtual void OnDeathActor(Actor actor) => actor.stage.Die();
 
-    /// <summary>His death is over. Hunters stay, since their team still counts them.</summary>
+    /// <summary>The animation of his death is over. Hunters stay, since their team still counts them.</summary>
     public virtual void OnClearActor(Actor actor)
     {
         if (actor.battle.actorType != ACTOR_TYPE.HUNTER)

@@ -6,17 +6,17 @@ namespace LanternMarch.Battle;
 /// <summary>What a stage sees of an actor: it places him, takes him out of the fight, and back to his pool.</summary>
 public sealed class StageEntity : Component, IStageObject, IPoolObject
 {
-    const float FarewellSeconds = 1.3f;
+    const float RebirthSeconds = 1.3f;
 
     public string PoolKey { get; set; } = "";
     public Actor actor { get; private set; }
     public GAME_MODE stageMode { get; private set; }
     internal bool IsDuel => stageMode == GAME_MODE.Pvp;
 
-    internal Glow? fxFever { get; set; }
-    internal Glow? fxSamsara { get; set; }
-    internal Glow? fxSkill { get; set; }
-    internal Glow? fxRaised { get; set; }
+    internal ActorEffect? fxFever { get; set; }
+    internal ActorEffect? fxSamsara { get; set; }
+    internal ActorEffect? fxSkill { get; set; }
+    internal ActorEffect? fxRaised { get; set; }
     internal SceneObject? idleFx { get; set; }
 
     public void Init(Actor actor) => this.actor = actor;
@@ -77,19 +77,19 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
     {
         idleFx?.SetActive(false);
         fxFever?.Stop();
-        fxSamsara?.Bloom(FarewellSeconds);
+        fxSamsara?.PlayFor(RebirthSeconds);
     }
 
     public void PlayFxSkillReady() => fxSkill?.Play();
 
-    /// <summary>The player has bought levels for him.</summary>
+    /// <summary>To be called when the player has bought levels for him.</summary>
     public void PlayFxRaised() => fxRaised?.Play();
 
     /// <summary>Large ones stand behind the others.</summary>
     public static int GetSizeOffset(ACTOR_SIZE size) => size >= ACTOR_SIZE.l ? 100 : 0;
 }
 
-/// <summary>Some look a little different each time they come.</summary>
+/// <summary>For those who look a little different each time they are placed.</summary>
 public interface IRandomAttachable
 {
     void SetRandomAttachment();

@@ -21,7 +21,7 @@ public sealed partial class StageMan : MonoSingleton<StageMan>
     /// <summary>For what flies over the interface; each battle's screen brings its own.</summary>
     public SceneObject? uiFxHolder { get; set; }
 
-    // Over the fighters' heads. These lie in the world, so that nothing hangs behind the camera.
+    // Over the fighters' heads. These lie in the world, so that nothing lags behind the camera.
     public SceneObject uiDialogHolder { get; set; }
     public SceneObject uiBattleFxHolder { get; set; }
 
@@ -54,7 +54,7 @@ public sealed partial class StageMan : MonoSingleton<StageMan>
         }
     }
 
-    /// <summary>Lets nobody but this mode on the field.</summary>
+    /// <summary>Clears the field for this mode, and stops all others.</summary>
     public StageBase ChangeMode(GAME_MODE mode)
     {
         curStage?.StageClear();

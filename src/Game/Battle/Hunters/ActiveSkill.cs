@@ -4,7 +4,7 @@ using LanternMarch.DirizuroCommon;
 namespace LanternMarch.Battle;
 
 /// <summary>
-/// The skill that a hunter does at the player's word. All of his side pay for theirs from one gauge, and each waits for his own.
+/// The skill that a hunter uses when the player says so. It costs from a gauge that his whole side shares, and then has a cooldown.
 /// On the march there is no gauge, and so no such skill.
 /// </summary>
 public sealed class ActiveSkill : Component
@@ -14,7 +14,7 @@ public sealed class ActiveSkill : Component
     Actor _actor;
     bool _isActiveSkillPossible;
 
-    /// <summary>Battle seconds since it was last done.</summary>
+    /// <summary>Battle seconds since it was last used.</summary>
     public float curCoolTime { get; private set; }
 
     float _maxCoolTime => _actor.Row.activeSkillCD;
@@ -32,7 +32,7 @@ public sealed class ActiveSkill : Component
     public bool IsPossible() => _actor.team is IActiveSkill team && team.GetGage() >= Price && curCoolTime >= _maxCoolTime
         && _actor.battle.status.isLive && !_actor.battle.buff.HasCC();
 
-    /// <summary>Tells of every change.</summary>
+    /// <summary>Sends an event whenever the answer has changed.</summary>
     public void CheckActiveSkillPossible()
     {
         var isPossible = IsPossible();
@@ -50,13 +50,13 @@ public sealed class ActiveSkill : Component
         ((IActiveSkill)_actor.team!).UseGage(Price);
         curCoolTime = 0;
         _actor.stage.PlayFxSkillReady();
-        if (_actor.battle.actorTag == ACTOR_TAG.ALLY) ShowOff();
+        if (_actor.battle.actorTag == ACTOR_TAG.ALLY) Present();
         _actor.ai.DoNow(_actor.Row.activeActionID);
         CheckActiveSkillPossible();
     }
 
-    /// <summary>The player sees whom he asked, and for what.</summary>
-    void ShowOff()
+    /// <summary>Turns the camera to the hunter, and shows the skill's name over him.</summary>
+    void Present()
     {
         Main.CamController?.SetFocusObject(Object, new Vector3(0, 0.8f, 0), 1.5f, 3.5f);
         var skill = Tables.ActorAction.Get(_actor.Row.activeActionID)!.skillID;

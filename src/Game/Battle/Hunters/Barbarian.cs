@@ -8,15 +8,15 @@ public sealed class Barbarian : Hunter
     {
         switch (moment)
         {
-            case "act_skill_01_hit_01": BeginToSing(); return true;
-            case "act_skill_02_hit_01": CallOver(); return true;
-            case "act_skill_03_hit_01": StrikeSinging(); return true;
+            case "act_skill_01_hit_01": BeginWarCry(); return true;
+            case "act_skill_02_hit_01": Provoke(); return true;
+            case "act_skill_03_hit_01": StrikeInWarCry(); return true;
             default: return base.Do(moment);
         }
     }
 
-    /// <summary>The song is his next step. It holds him there, so he strikes without a pause until it ends.</summary>
-    void BeginToSing()
+    /// <summary>The war cry is his next step. Its buff holds him there, so he strikes without a pause until that ends.</summary>
+    void BeginWarCry()
     {
         ai.step.AddStepInfoNext(new("warcry")
         {
@@ -27,23 +27,23 @@ public sealed class Barbarian : Hunter
 
     void _SetWarCry()
     {
-        Lay(this, BUFF.Warcry, CrySeconds);
-        Lay(this, BUFF.AtkSpd_Up, CrySeconds, 9999999);
-        Lay(this, BUFF.MovSpd_Up, CrySeconds, 0.2f);
+        GiveBuff(this, BUFF.Warcry, CrySeconds);
+        GiveBuff(this, BUFF.AtkSpd_Up, CrySeconds, 9999999);
+        GiveBuff(this, BUFF.MovSpd_Up, CrySeconds, 0.2f);
     }
 
-    void StrikeSinging()
+    void StrikeInWarCry()
     {
         if (Aim(Logic_GameCommon.In.FindActionTarget(this, Action.actionID)) is { } target)
             target.battle.TakeDamage(GetSkillDamage(), battle.stat, Action.damageType, true);
     }
 
-    /// <summary>Everybody near must strike him, and he feels little of it.</summary>
-    void CallOver()
+    /// <summary>Everybody near must strike him, and he takes less damage.</summary>
+    void Provoke()
     {
         StageMan.In.finder.FindActorsInDistance(this, Action.range, true, false, ai.tempTargets);
-        foreach (var foe in ai.tempTargets) Lay(foe, BUFF.Provoked, GetPower(3));
-        Lay(this, BUFF.DamageReduce, GetPower(2), GetPower() * 0.01f);
+        foreach (var foe in ai.tempTargets) GiveBuff(foe, BUFF.Provoked, GetPower(3));
+        GiveBuff(this, BUFF.DamageReduce, GetPower(2), GetPower() * 0.01f);
         ShakeCamera();
     }
 }

@@ -20,10 +20,10 @@ public sealed class DemonHunter : Hunter
         }
     }
 
-    /// <summary>The best armoured one in reach.</summary>
+    /// <summary>Marks the foe in reach with the highest defence.</summary>
     void Mark()
     {
-        if (Aim(Provoker ?? Finder.FindHighestDefActor(FindFoes(Action.conditionValue))) is { } target) Lay(target, BUFF.Targeting, GetPower(2));
+        if (Aim(Provoker ?? Finder.FindHighestDefActor(FindFoes(Action.conditionValue))) is { } target) GiveBuff(target, BUFF.Targeting, GetPower(2));
     }
 
     void ShootTheMarked()

@@ -8,7 +8,7 @@ public sealed class Exorcist : Hunter
     {
         switch (moment)
         {
-            // The talismans know which circle they open.
+            // Each skill's row names the zone that its talisman opens.
             case "fire_skill_01_hit_01": ThrowTalisman(GetSkillDamage()); return true;
             case "fire_skill_02_hit_01": ThrowTalisman(BigNum.zero); return true;
             default: return base.Do(moment);

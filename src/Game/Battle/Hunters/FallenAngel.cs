@@ -19,8 +19,8 @@ public sealed class FallenAngel : Hunter
         StageMan.In.finder.FindActorsWithTags(this, battle.actorTag, true, false, ai.tempTargets);
         if (Aim(ai.tempTargets.GetRandomValue()) is not { } friend) return;
         var (share, seconds) = (GetPower() * 0.01f, GetPower(2));
-        Lay(friend, BUFF.Atk_Up, seconds, share);
-        Lay(friend, BUFF.Def_Up, seconds, share);
+        GiveBuff(friend, BUFF.Atk_Up, seconds, share);
+        GiveBuff(friend, BUFF.Def_Up, seconds, share);
     }
 
     void ThrowSpear()

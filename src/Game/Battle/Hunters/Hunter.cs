@@ -6,14 +6,14 @@ namespace LanternMarch.Battle;
 /// <summary>What the moves of all hunters are made of. The numbers stand in the row of the present step, and grow with the skill's level.</summary>
 public abstract class Hunter : Actor
 {
-    /// <summary>Those of the present skill, of which the first is its main percentage.</summary>
+    /// <summary>A value of the present skill. The first is its main percentage.</summary>
     protected double GetPower(int value = 1) => GetPower(Action, value);
 
     /// <summary>A value of a skill at his level; 0 if he never learnt it.</summary>
     double GetPower(ActorAction.Data skill, int value) =>
         Stat.GetHunterSkillStat(actorID, skill.statID, value, data.skillHandler!.GetSkillLv(skill.skillID));
 
-    /// <summary>For what he threw and laid; 0 once he has left the field.</summary>
+    /// <summary>For his shots and zones; 0 once he has left the field.</summary>
     internal static double GetPower(ActorLink hunter, ActorAction.Data skill, int value) => (hunter.Now as Hunter)?.GetPower(skill, value) ?? 0;
 
     protected BigNum GetSkillDamage(int value = 1) => battle.stat.stat[STAT.ATK] * (GetPower(value) * 0.01f);
@@ -25,7 +25,7 @@ public abstract class Hunter : Actor
 
     protected Actor? Provoker => battle.status.isOnProvoked ? battle.status.provoker : null;
 
-    /// <summary>Those whom he can strike. The answer holds until the next search.</summary>
+    /// <summary>Those whom he can strike. The next search reuses the list.</summary>
     protected List<Actor> FindFoes(float distance)
     {
         StageMan.In.finder.FindActorsInDistance(this, distance, true, true, ai.tempTargets);
@@ -60,8 +60,8 @@ public abstract class Hunter : Actor
 
     protected void OpenZone(Vector3 place) => Zone.Open(Action, GetSkillDamage(), battle.targetTag, this, place);
 
-    /// <summary>Lays something on somebody, himself included, for seconds of the battle.</summary>
-    protected void Lay(Actor target, BUFF buff, double seconds, double value = 0) =>
+    /// <summary>Gives somebody, or himself, a buff for so many seconds of the battle.</summary>
+    protected void GiveBuff(Actor target, BUFF buff, double seconds, double value = 0) =>
         BuffMan.In.SetBuff(this, target, buff, BUFF_TAG.Timed, (float)seconds, (float)value, 0, 0);
 
     internal static void ShakeCamera() => Main.CamController?.ShakeCamera(0.25f, 0.5f, 5, 90);

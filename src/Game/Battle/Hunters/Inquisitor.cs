@@ -6,14 +6,14 @@ public sealed class Inquisitor : Hunter
     {
         switch (moment)
         {
-            case "act_skill_01_hit_01": Charge(); return true;
+            case "act_skill_01_hit_01": WeakenAll(); return true;
             case "act_skill_02_hit_01": Hammer(); return true;
             default: return base.Do(moment);
         }
     }
 
     /// <summary>Takes levels from all foes until the fight ends: from their defence, or from their attack.</summary>
-    void Charge()
+    void WeakenAll()
     {
         StageMan.In.finder.FindActorsWithTags(this, battle.targetTag, false, false, ai.tempTargets);
         if (ai.tempTargets.Count == 0)

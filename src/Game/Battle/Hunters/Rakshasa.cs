@@ -2,7 +2,7 @@ namespace LanternMarch.Battle;
 
 public sealed class Rakshasa : Hunter
 {
-    /// <summary>In battle seconds and units: he comes down so far before his foe.</summary>
+    /// <summary>How long a leap takes, in battle seconds, and how far before his foe he lands, in units.</summary>
     const float LeapTime = 0.25f, LandsBefore = 2;
 
     float from, to, leapt = LeapTime;
@@ -15,7 +15,7 @@ public sealed class Rakshasa : Hunter
             case "act_skill_01_hit_01": Claw(); return true;
             case "act_skill_01_hit_02": ClawAndThrow(); return true;
             case "act_skill_01_landing_01": return true;
-            case "act_skill_02_absorb_start": Lay(this, BUFF.DamageReduce, seconds: 1, GetPower(2) * 0.01f); return true;
+            case "act_skill_02_absorb_start": GiveBuff(this, BUFF.DamageReduce, seconds: 1, GetPower(2) * 0.01f); return true;
             case "act_skill_02_absorb_end": ShakeCamera(); return true;
             case "act_skill_02_hit_01": StrikeBack(); return true;
             default: return base.Do(moment);

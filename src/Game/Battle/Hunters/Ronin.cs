@@ -14,7 +14,7 @@ public sealed class Ronin : Hunter
         }
     }
 
-    /// <summary>With all his strength: the dragon itself knows what each of its hits is worth.</summary>
+    /// <summary>Sent with his whole attack: <see cref="DragonShotBullet"/> takes the skill's percentage of each hit.</summary>
     void SendTheDragon()
     {
         ShootAhead(battle.stat.stat[STAT.ATK], ShotPoint);

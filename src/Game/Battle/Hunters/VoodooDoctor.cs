@@ -29,7 +29,7 @@ public sealed class VoodooDoctor : Hunter
 
     /// <summary>
     /// One after the other, somewhere ahead, for as long as he stands: the player sees each of them come, however fast the battle runs. Each
-    /// has a share of his figures.
+    /// has a share of his stats.
     /// </summary>
     IEnumerator<Wait> SummonSkeletonCo(Tables.ActorAction.Data actionData, double skillPower, int summonCnt)
     {

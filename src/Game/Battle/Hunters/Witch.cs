@@ -8,14 +8,13 @@ public sealed class Witch : Hunter
     {
         switch (moment)
         {
-            case "act_skill_01_hit_01": CallDown(ahead: Action.targetValues[0]); return true;
-            case "act_skill_02_hit_01": CallDown(ahead: 0); return true;
+            case "act_skill_01_hit_01": OpenZoneOverNearest(ahead: Action.targetValues[0]); return true;
+            case "act_skill_02_hit_01": OpenZoneOverNearest(ahead: 0); return true;
             default: return base.Do(moment);
         }
     }
 
-    /// <summary>Her weather comes down on the nearest foe.</summary>
-    void CallDown(float ahead)
+    void OpenZoneOverNearest(float ahead)
     {
         if (FindNearest() is { } target) OpenZone(new Vector3(target.footPoint.Position.X + ahead * Side, Constant.MAP.LAND_CENTER_Y, 0));
     }

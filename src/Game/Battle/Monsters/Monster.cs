@@ -7,14 +7,14 @@ public sealed class Monster : Actor
     {
         switch (moment)
         {
-            case "act_skill_01_hit_01": StrikeBack(); return true;
+            case "act_skill_01_hit_01": StrikeAndKnockBack(); return true;
             // The shot stuns whom it hits.
             case "fire_skill_01_hit_01": if (FindTarget() is { } target) Shoot(SkillDamage, target, ShotPoint); return true;
             default: return base.Do(moment);
         }
     }
 
-    void StrikeBack()
+    void StrikeAndKnockBack()
     {
         if (FindTarget() is not { } target) return;
         target.battle.TakeDamage(SkillDamage, battle.stat, Action.damageType, true);

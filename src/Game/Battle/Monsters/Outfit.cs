@@ -3,10 +3,10 @@ using System.Collections.Immutable;
 
 namespace LanternMarch.Battle;
 
-/// <summary>Dresses a figure anew each time it comes.</summary>
+/// <summary>Gives a figure random clothes each time it is placed.</summary>
 public sealed class Outfit : Component, IRandomAttachable
 {
-    /// <summary>What may hang in one slot, or together in several: a column is drawn for all. Nothing is a choice too.</summary>
+    /// <summary>The pieces for one slot, or for several that go together: one place in all lists is drawn. "" is an empty slot.</summary>
     readonly record struct Choice(params ImmutableArray<(string Slot, ImmutableArray<string> Pieces)> Slots);
 
     static readonly FrozenDictionary<string, ImmutableArray<Choice>> outfits = new Dictionary<string, ImmutableArray<Choice>>
@@ -23,7 +23,7 @@ public sealed class Outfit : Component, IRandomAttachable
     ImmutableArray<Choice> choices;
     SpineRender render;
 
-    /// <summary>Only a few have more than one.</summary>
+    /// <summary>Adds the component to a figure that has more than one outfit; only a few have.</summary>
     internal static void Give(Actor actor, string skeleton)
     {
         if (outfits.TryGetValue(skeleton, out var choices)) actor.Object.Add<Outfit>(o => (o.choices, o.render) = (choices, actor.render));

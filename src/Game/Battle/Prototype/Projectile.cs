@@ -22,7 +22,7 @@ public sealed class Projectile : Component
     AttackBox _collider;
     TimeScale.TimeScaler _ts;
 
-    /// <summary>With him goes what he shot.</summary>
+    /// <summary>When he is destroyed, so is the shot.</summary>
     public Character? owner
     {
         get => _o;
@@ -105,7 +105,7 @@ public sealed class Projectile : Component
 
     void DestroyNow() => Destroy(dontDelay: true);
 
-    /// <summary>Else it stays for another second.</summary>
+    /// <summary>Without dontDelay, after a second.</summary>
     public void Destroy(bool dontDelay)
     {
         if (_isDestroying) return;
@@ -123,7 +123,7 @@ public sealed class Projectile : Component
     public void SetLayer(int layer) => Object.Layer = layer;
     public void SetTimeScaler(TimeScale.TimeScaler parent) => (_ts.globalClockKey, _ts.aniSpeed) = (parent.globalClockKey, parent.aniSpeed);
 
-    /// <summary>Its numbers were never written.</summary>
+    /// <summary>A row of its table. That was never written, so a row holds only its id.</summary>
     public sealed class Data
     {
         public int id, hitEffectId;

@@ -16,11 +16,11 @@ public abstract class PiercingBullet : Projectile
         Strike(hitter);
     }
 
-    /// <summary>By how much this hit is stronger than the one before. All that follow are too.</summary>
+    /// <summary>The factor on the damage of this hit, and of all that follow.</summary>
     protected abstract double GetFactor(Actor hitter);
 }
 
-/// <summary>Who is marked suffers three times as much.</summary>
+/// <summary>A marked target triples its damage.</summary>
 public sealed class BoltDanceBullet : PiercingBullet
 {
     protected override double GetFactor(Actor hitter) => hitter.battle.buff.GetBuff(BUFF.Targeting) != null ? 3 : 1;

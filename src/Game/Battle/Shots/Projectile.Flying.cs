@@ -20,7 +20,7 @@ partial class Projectile
         }
     }
 
-    /// <summary>For shots that find their own way, and their own end.</summary>
+    /// <summary>For shots that move and end in a way of their own.</summary>
     protected virtual void OverrideMove() { }
 
     void FlyStraight()

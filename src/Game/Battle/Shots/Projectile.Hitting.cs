@@ -23,7 +23,7 @@ partial class Projectile
         if (other.battle.actorTag == _targetTag && other.battle.status.IsTargetable()) Hit(other);
     }
 
-    /// <summary>Strikes one, and ends. Nobody is there if it was sent to a place.</summary>
+    /// <summary>Strikes one, and ends. There is no hitter if the shot was sent to a place.</summary>
     protected virtual void Hit(Actor? hitter)
     {
         Burst(hitter);
@@ -31,7 +31,7 @@ partial class Projectile
         Recycle();
     }
 
-    /// <summary>Besides the damage, a skill's shot lays on him what the skill's row says: it stuns him, or throws him back.</summary>
+    /// <summary>Besides the damage, a skill's shot gives him the buffs of the skill's row: they stun him, or throw him back.</summary>
     protected void Strike(Actor hitter)
     {
         var isSkill = Action.actionType == ACTION_TYPE.skill;
@@ -47,7 +47,7 @@ partial class Projectile
 
     protected virtual void MuzzleFx() => Show(Row.muzzleFxID, StageMan.In.fxHolder);
 
-    /// <summary>Travels with it.</summary>
+    /// <summary>The effect that travels with the shot.</summary>
     protected virtual void BodyFx()
     {
         _fxBody?.Recycle();

@@ -5,7 +5,7 @@ using LanternMarch.Tables;
 namespace LanternMarch.Battle;
 
 /// <summary>
-/// A shot on its way to somebody, or to a place. Its row says how it flies and what it shows; classes above this one add what else it
+/// A shot on its way to somebody, or to a place. Its row says how it flies and what it shows; derived classes add what else it
 /// does.
 /// </summary>
 public partial class Projectile : Component, IPoolObject, IStageObject
@@ -20,7 +20,7 @@ public partial class Projectile : Component, IPoolObject, IStageObject
     protected ACTOR_TAG _targetTag { get; private set; }
     protected Actor? _target => target.Now;
 
-    /// <summary>Who shot it. His figures count also when he has left the field.</summary>
+    /// <summary>Who shot it. His stats count also when he has left the field.</summary>
     protected ActorLink _attacker { get; private set; }
 
     protected Vector3 _posStart { get; private set; }
@@ -54,14 +54,14 @@ public partial class Projectile : Component, IPoolObject, IStageObject
         ZSorting();
     }
 
-    /// <summary>By the fight's own dice, as it decides when the shot arrives.</summary>
+    /// <summary>Drawn from the fight's random numbers, since the point decides when the shot arrives.</summary>
     static Vector3 RandomPointOn(Actor target)
     {
         var (angle, distance) = (Rands.Range(0, MathF.Tau), MathF.Sqrt(Rands.GetValue()) * target.battle.Collider.Radius * 0.6f);
         return new Vector3(MathF.Cos(angle) * distance, MathF.Sin(angle) * distance, 0);
     }
 
-    /// <summary>Leaves from there.</summary>
+    /// <summary>Sends it off from there.</summary>
     public void SetPosition(Vector3 pos)
     {
         (Object.Position, Object.LocalScale, _posStart) = (pos, Vector3.One, pos);

@@ -3,7 +3,7 @@ using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch.Battle;
 
-/// <summary>A shot that a figure plays: it lasts as long as the animation. Nobody throws one yet.</summary>
+/// <summary>A shot drawn as a skeleton: it lasts as long as its animation. No skill uses one yet.</summary>
 public abstract class SpineBullet : Component, IPoolObject, IStageObject
 {
     BigNum _damage;
@@ -57,7 +57,7 @@ public abstract class SpineBullet : Component, IPoolObject, IStageObject
     public void ClearStage() => Recycle();
 }
 
-/// <summary>Bursts on the first one.</summary>
+/// <summary>Ends with the first one whom it strikes.</summary>
 public sealed class IceBall : SpineBullet
 {
     protected override DAMAGE_TYPE Kind => DAMAGE_TYPE.Magic_Ice;
@@ -67,7 +67,7 @@ public sealed class IceBall : SpineBullet
     public void _BoundBoxOff() => _burstBox.Enabled = false;
 }
 
-/// <summary>Strikes everybody.</summary>
+/// <summary>Strikes everybody whom it touches.</summary>
 public sealed class Lightning : SpineBullet
 {
     protected override DAMAGE_TYPE Kind => DAMAGE_TYPE.Magic_Lightning;

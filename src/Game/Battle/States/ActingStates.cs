@@ -48,7 +48,7 @@ public sealed class Die : PlayedOnce
 {
     protected override void DoProcess() { }
 
-    /// <summary>A boss falls slowly enough to be seen, however fast the battle runs. It counts his fall by its own time.</summary>
+    /// <summary>A boss falls slowly enough to be seen, at any speed of the battle. His fall is timed by the game's clock.</summary>
     protected override void DoEnter(int animIndex)
     {
         if (!actor.isBoss)

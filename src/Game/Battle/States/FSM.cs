@@ -37,7 +37,7 @@ public sealed class FSM(SceneObject _gameObject)
         var left = curState;
         curState = next;
         left?.Exit();
-        // Leaving may already have led on.
+        // Leaving the old state may already have led to yet another one.
         if (curState == next)
         {
             next.SetData(dataTime, dataIndex);

@@ -26,7 +26,7 @@ public abstract class FSMState
     public void Enter(int trackIndex)
     {
         startTime = Time.Now;
-        // Walking has a pace of its own.
+        // Walking changes the speed.
         actor.render.ChangeAnimationSpeed(1);
         DoEnter(trackIndex);
     }

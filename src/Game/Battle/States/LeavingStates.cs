@@ -20,7 +20,7 @@ public abstract class Leaving(bool goesOn) : FSMState
     float Speed => (float)actor.battle.stat.stat[STAT.MOV_SPD].v * Haste;
 }
 
-/// <summary>Those who march in front run fastest: so the heap of the last blows becomes a procession again.</summary>
+/// <summary>Those who march in front run fastest: so the crowd of the last fight becomes a procession again.</summary>
 public sealed class Win() : Leaving(goesOn: true)
 {
     protected override float Haste => 1.4f + 0.1f * Math.Clamp(actor.Row.GetStageStartPosition().X, -5, 0);
@@ -33,7 +33,7 @@ public sealed class Retreat() : Leaving(goesOn: false)
     protected override void DoEnter(int animIndex) => Run(animIndex);
 }
 
-/// <summary>Takes it in for a moment before he runs.</summary>
+/// <summary>Plays an animation of his defeat before he runs.</summary>
 public sealed class Lose() : Leaving(goesOn: false)
 {
     bool isRunReady;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch.Fsm;
 
-// No actor has these two: what is laid on an actor throws him back, and he goes where he likes.
+// No actor uses these two states: buffs throw actors back, and the player steers none of them.
 
 /// <summary>Slides back for a while.</summary>
 public sealed class KnockBack : FSMState

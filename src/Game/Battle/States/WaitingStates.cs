@@ -22,7 +22,7 @@ public sealed class Move : FSMState
     }
 }
 
-/// <summary>Thrown or stunned: what was laid on him ends it.</summary>
+/// <summary>Thrown or stunned, until the buff that did it ends.</summary>
 public sealed class CrowdControl : FSMState
 {
     protected override void DoEnter(int animIndex) => actor.render.PlayAnimation(animations[animIndex], true);

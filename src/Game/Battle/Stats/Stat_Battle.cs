@@ -4,7 +4,7 @@ using static LanternMarch.STAT;
 namespace LanternMarch.NStat;
 
 /// <summary>
-/// An actor's figures in a fight, summed anew from their sources whenever one of those has changed. Only health is more than a sum:
+/// An actor's stats in a fight, calculated anew from their sources whenever one of those has changed. Only health is kept:
 /// wounds stay.
 /// </summary>
 public abstract class Stat_Battle
@@ -22,7 +22,7 @@ public abstract class Stat_Battle
 
     protected virtual void DoInit() { }
 
-    /// <summary>Sums them anew; health is refilled only on request.</summary>
+    /// <summary>Calculates them anew; health is refilled only on request.</summary>
     public void CalculateStat(bool recover)
     {
         buff.CalculateBuffStat();

@@ -2,7 +2,7 @@ using static LanternMarch.STAT;
 
 namespace LanternMarch.NStat;
 
-/// <summary>A hunter of the player's team in the temple. No level of his soul counts there, but what he has for the temple does.</summary>
+/// <summary>A hunter of the player's team in the temple. His soul level doesn't count there, but bonuses for the temple do.</summary>
 public sealed class Stat_Battle_Dun : Stat_Battle_Hunter
 {
     protected override float _GetPenaltyRaito() => 1;

@@ -3,7 +3,7 @@ using static LanternMarch.STAT;
 
 namespace LanternMarch.NStat;
 
-/// <summary>Grows with the stage. Whoever fights it can weaken it by levels.</summary>
+/// <summary>An enemy's stats: they grow with the stage, which is his level. Bonuses and buffs of the player's team can lower it.</summary>
 public class Stat_Battle_Enemy : Stat_Battle
 {
     const int DIVIDE_TERM = 1000;
@@ -20,7 +20,7 @@ public class Stat_Battle_Enemy : Stat_Battle
         SetOthers(row);
     }
 
-    /// <summary>Whole levels, those that the player's team takes and those of buffs each for itself.</summary>
+    /// <summary>How many levels the team's bonuses and the buffs take from him, each rounded down.</summary>
     protected virtual int GetLost(STAT key) => Logic_UserTeam.In.userTeam.teamStat.stats.GetWhole(key) + (int)buff[key];
 
     BigNum _CalculateStatWithLVBuff(double baseStat, int enemyLv, float balance)
@@ -35,7 +35,7 @@ public class Stat_Battle_Enemy : Stat_Battle
     float _GetScaleAboutSize() => owner.battle.size == ACTOR_SIZE.s ? 1 : Rules.Db.data.enemyStatPerSize[(int)owner.battle.size];
 }
 
-/// <summary>In the hardest hell nobody takes levels from them.</summary>
+/// <summary>In an elite hell, nothing lowers an enemy's level.</summary>
 public sealed class Stat_Battle_Enemy_Elite : Stat_Battle_Enemy
 {
     protected override int GetLost(STAT key) => 0;

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.NStat;
 
-/// <summary>A foe in the temple: the level there says how strong its kind is.</summary>
+/// <summary>An enemy in the temple: the floor's level says how strong his kind is.</summary>
 public sealed class Stat_Battle_Enemy_Dun(int lv, ENEMY_BATTLE_TYPE battleType) : Stat_Battle
 {
     protected override void Sum()

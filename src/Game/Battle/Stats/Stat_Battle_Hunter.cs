@@ -28,7 +28,7 @@ public class Stat_Battle_Hunter : Stat_Battle
             row.atk_rng);
     }
 
-    /// <summary>Some hells lie heavily on some hunters.</summary>
+    /// <summary>A factor below 1 in a hell where the hunter is weaker.</summary>
     protected virtual float _GetPenaltyRaito() => Tables.Themes.GetPenaltyRatio(UserData.UserDataMan.data.stageInfo.theme, owner.actorID);
 
     /// <summary>Attack, defence or health, raised by bonuses and levels.</summary>
@@ -39,11 +39,11 @@ public class Stat_Battle_Hunter : Stat_Battle
         return HunterGrowth.Raise(statBase, GetBonus(statPersonal, statTeam, team), soulLv, levels.samLv);
     }
 
-    /// <summary>Bonuses add to these, they don't scale them.</summary>
+    /// <summary>Bonuses are added to these stats, they don't multiply them.</summary>
     double CalculateETC(double statBase, STAT statPersonal, STAT statTeam, StatTeam team) =>
         (statBase + GetBonus(statPersonal, statTeam, team)).ToDouble();
 
-    /// <summary>A hundred percent of them are one unit a second.</summary>
+    /// <summary>A bonus of 100 percent adds one unit a second.</summary>
     double CalculateMovSpd(double statBase, STAT statPersonal, STAT statTeam, StatTeam team) =>
         statBase + GetBonus(statPersonal, statTeam, team).ToDouble() * 0.01;
 

@@ -1,6 +1,6 @@
 namespace LanternMarch.NStat;
 
-/// <summary>A fighter in a duel, as strong as he was when it began. Only what is laid on him counts on top.</summary>
+/// <summary>A fighter in a duel: his stats came with his team's data, and only buffs change them.</summary>
 public sealed class Stat_Battle_Pvp(PVP.Stat _pvpStat) : Stat_Battle
 {
     protected override void Sum()

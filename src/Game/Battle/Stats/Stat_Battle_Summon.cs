@@ -2,7 +2,7 @@ using static LanternMarch.STAT;
 
 namespace LanternMarch.NStat;
 
-/// <summary>Has a share of his summoner's strength: what that is whenever he is summed himself.</summary>
+/// <summary>A summoned fighter has a share of his summoner's strength, as that is when his own stats are calculated.</summary>
 public sealed class Stat_Battle_Summon(Battle.Actor _summoner, double _ratio) : Stat_Battle
 {
     protected override void Sum()

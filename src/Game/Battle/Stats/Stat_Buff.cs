@@ -2,7 +2,7 @@ using static LanternMarch.STAT;
 
 namespace LanternMarch.NStat;
 
-/// <summary>What all that is laid on an actor changes in his figures, as shares: 0.2 is a fifth.</summary>
+/// <summary>How much all buffs on an actor change each of his stats, as shares: 0.2 is a fifth.</summary>
 public sealed class Stat_Buff
 {
     readonly Dictionary<STAT, double> stats = new(32);

@@ -4,14 +4,14 @@ partial class AIEntity
 {
     const float Anywhere = 1e8f;
 
-    /// <summary>Each frame in which he stands.</summary>
+    /// <summary>Called in each frame in which he stands.</summary>
     public virtual void Idle()
     {
         CheckActionDelay();
         CheckCondition();
     }
 
-    /// <summary>Each frame in which he walks.</summary>
+    /// <summary>Called in each frame in which he walks.</summary>
     public virtual void Move()
     {
         CheckActionDelay();

@@ -2,14 +2,14 @@ namespace LanternMarch.Battle;
 
 partial class AIEntity
 {
-    /// <summary>The blow of an attack lands.</summary>
+    /// <summary>To be called when the blow of an attack lands.</summary>
     public void MeleeAttack(int hitIndex)
     {
         if (FindStruck(hitIndex) is { } struck)
             struck.battle.TakeDamage(DamageOf(hitIndex), _actor.battle.stat, step.GetCurStepInfo().action.damageType, true);
     }
 
-    /// <summary>The shot of an attack leaves.</summary>
+    /// <summary>To be called when the shot of an attack leaves.</summary>
     public void RangeAttack(int hitIndex, SceneObject shotPoint)
     {
         if (FindStruck(hitIndex) is { } struck)
@@ -27,7 +27,7 @@ partial class AIEntity
     BigNum DamageOf(int hitIndex) =>
         _actor.battle.stat.stat[STAT.ATK] * (step.GetCurStepInfo().action.dmgValues[hitIndex - 1] * 0.01f);
 
-    /// <summary>A blow met nobody.</summary>
+    /// <summary>To be called when a blow met nobody.</summary>
     public void TargetMissing(string actionName, int hitIndex)
     {
         switch (fsm.curState?.stateID)

@@ -19,7 +19,7 @@ public partial class AIEntity : Component
 
     public Step step { get; private set; }
 
-    /// <summary>For the searches of his own moves.</summary>
+    /// <summary>The list that his moves fill when they search for targets.</summary>
     public List<Actor> tempTargets { get; } = new(Constant.CAPACITY.ACTOR_FIND_TARGETS);
 
     public void InitAIEntity(Actor actor)
@@ -71,17 +71,17 @@ public partial class AIEntity : Component
         if (isForce || _actor.battle.status.IsActivity() && !_actor.battle.status.isStepLock) step.SetNextStep();
     }
 
-    /// <summary>Leaves whatever he does for a skill at the player's word. Then he goes on with his plan.</summary>
+    /// <summary>Breaks off whatever he does for a skill that the player called. Then he goes on with his plan.</summary>
     public void DoNow(string actionID)
     {
         var info = new StepInfo(actionID) { fsmState = FSM_STATE.UserSkill, singleUsed = true, willRemove = true };
         step.AddStepInfoNext(info);
         fsm.Transition(FSM_STATE.UserSkill, forceRestart: true);
-        // What he left may have led on to it already.
+        // The state that he left may have moved the plan on to this step already.
         if (step.GetCurStepInfo() != info) step.SetNextStep();
     }
 
-    /// <summary>A state's animation is over.</summary>
+    /// <summary>To be called when a state's animation is over.</summary>
     public void ActionComplete(FSM_STATE stateID)
     {
         if (stateID == FSM_STATE.Die) Logic_GameCommon.In.Clear(_actor);
@@ -97,7 +97,7 @@ public partial class AIEntity : Component
     public virtual void EndEventAnimation() { }
 }
 
-/// <summary>Whoever was summoned first shows how he comes.</summary>
+/// <summary>A summoned fighter first plays the animation of his arrival.</summary>
 public sealed class AI_Summon : AIEntity
 {
     public override void InitStage(GAME_MODE mode)

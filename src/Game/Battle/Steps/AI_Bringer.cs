@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch.Battle;
 
-/// <summary>The lantern bearer fetches what falls on the field, and else keeps behind the last hunter.</summary>
+/// <summary>The lantern bearer opens the box that stands on the field, and otherwise keeps behind the last hunter.</summary>
 public sealed class AI_Bringer : AIEntity
 {
     public enum BRINGER_STATE { IDLE = 0, MOVE_TO_BOX = 1, GET_BOX = 2, FOLLOW = 3 }
@@ -75,7 +75,7 @@ public sealed class AI_Bringer : AIEntity
         fsm.Transition(does, trackIndex: animation);
     }
 
-    /// <summary>The box that lies there unopened, if any.</summary>
+    /// <summary>The box on the field, unless she has opened it.</summary>
     public SceneObject? GetBoxInStage()
     {
         if (Logic_GameNormalPlay.In.itemBox is not { IsOpened: false } box) return null;

@@ -24,6 +24,8 @@ public sealed class StepInfo(string stepKey)
 
     /// <summary>Leaves the plan when it has been done.</summary>
     public bool willRemove { get; init; }
+
+    /// <summary>Nothing reads it.</summary>
     public bool ignoreNextStep { get; init; }
 
     /// <summary>Kept here, since it is asked for in every frame.</summary>

@@ -3,7 +3,7 @@ using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch.Battle;
 
-// A boss has two great moments: he comes, and he falls.
+// The camera shows a boss when he arrives and when he falls.
 partial class CameraController
 {
     UI.Turn bossMoment;

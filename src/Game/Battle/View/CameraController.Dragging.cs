@@ -10,13 +10,13 @@ partial class CameraController : IHearDrag
     /// <summary>A touch that strays no farther to the side, in reference pixels, is still a press.</summary>
     const float dragThreshold = 10;
 
-    /// <summary>So far the player can look, in units.</summary>
+    /// <summary>How far the player can look, in units.</summary>
     const float Leftmost = -20, Rightmost = 80;
 
     /// <summary>How far the pointer is from where it went down, as a share of the picture's width.</summary>
     float held;
 
-    /// <summary>Lies below the whole interface: what is pressed there moves no camera.</summary>
+    /// <summary>Takes drags on an area below the whole interface, so that buttons and lists don't move the camera.</summary>
     void TakeDrags() => new SceneObject("Ground", Object).Add<Canvas>(c => (c.Layer, c.Order) = ("UI_0", -10)).With(Part<TouchArea>().Fill());
 
     public bool TakesDrag(Vector2 way) => MathF.Abs(ShareOf(way)) * Canvas.ScreenSize.X > dragThreshold;

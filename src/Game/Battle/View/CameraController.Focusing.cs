@@ -12,10 +12,10 @@ partial class CameraController
     Tween? tweenZoom;
     Image dusk;
 
-    // What it turned away from, how much it rises on the way, how large the picture gets, and how much of the way is done.
+    // Where the camera was (x), how far it rises, the half height to which it zooms, and the share of the way that is done.
     float leftAt, rise, nearest, arrived;
 
-    /// <summary>Dashes to somebody, draws near for so many seconds, and goes back to the march.</summary>
+    /// <summary>Turns to somebody and zooms in, for so many seconds in all, and then follows the march again.</summary>
     public void SetFocusObject(SceneObject target, Vector3 offset, float time, float zoomSize)
     {
         if (!_IsOn) return;
@@ -38,10 +38,10 @@ partial class CameraController
         _state = CAMERA_STATE.TRACKING;
     }
 
-    /// <summary>Which part of the whole way the picture has drawn near.</summary>
+    /// <summary>How far it has zoomed in, from 0 to 1.</summary>
     float Nearness => nearest == 0 ? 0 : (_originalOrthoSize - _Cam.HalfHeight) / (_originalOrthoSize - nearest);
 
-    /// <summary>There with the zoom, and with him from then on. Once he is gone, it stays.</summary>
+    /// <summary>The camera's x: it reaches the target together with the zoom, and then follows him. Once he is gone, it stays.</summary>
     float Dash(SceneObject target)
     {
         if (!target.IsActive) return Object.Position.X;

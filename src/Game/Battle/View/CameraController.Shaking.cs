@@ -4,10 +4,10 @@ namespace LanternMarch.Battle;
 
 partial class CameraController
 {
-    /// <summary>A blow that comes so soon after another shakes less, in seconds, and never more than this, in units.</summary>
-    const float Calm = 2, Gentle = 0.08f;
+    /// <summary>A shake within so many seconds after another is weaker, but never lower than this, in units.</summary>
+    const float SecondsToFullStrength = 2, LeastHeight = 0.08f;
 
-    float shakeTime, shakeHeight, sinceShake = Calm;
+    float shakeTime, shakeHeight, sinceShake = SecondsToFullStrength;
 
     /// <summary>
     /// A lone shake is as strong as told. In a quick fight one follows another: those stay gentle, or nothing could be read.
@@ -18,8 +18,8 @@ partial class CameraController
     public void ShakeCamera(float duration, Vector3 dir, int vibratio, int randomless)
     {
         if (!_IsOn) return;
-        var strength = Math.Clamp(sinceShake / Calm, 0, 1);
-        shakeHeight = Math.Max(Gentle, dir.Y * strength) / Math.Max(1, GTimer.speed);
+        var strength = Math.Clamp(sinceShake / SecondsToFullStrength, 0, 1);
+        shakeHeight = Math.Max(LeastHeight, dir.Y * strength) / Math.Max(1, GTimer.speed);
         (shakeTime, sinceShake) = (duration, 0);
     }
 

@@ -10,10 +10,10 @@ public enum CAMERA_STATE { NONE = 0, TRACKING = 1, DRAGGING = 2, FOCUSING = 3, S
 /// </summary>
 public sealed partial class CameraController : Component
 {
-    /// <summary>In half the picture's height.</summary>
+    /// <summary>Half the height of the picture, in units, while it isn't zoomed.</summary>
     const float _originalOrthoSize = 4.5f;
 
-    /// <summary>At speed 1. With less the picture jerks whenever another hunter is the foremost.</summary>
+    /// <summary>Seconds in which it catches up, at speed 1. With less, the picture jerks whenever another hunter is the foremost.</summary>
     const float SmoothTime = 0.6f;
 
     CAMERA_STATE _state;
@@ -30,14 +30,14 @@ public sealed partial class CameraController : Component
         _Cam = new SceneObject("Lens", Object).Add<Camera>();
         TakeDrags();
         HangDusk();
-        // On its own: what makes room goes out of the picture, and the dusk mustn't.
+        // On an object of its own: a Turn that makes room hides its object, and the dusk must stay.
         bossMoment = new SceneObject("Boss", Object).Add<UI.Turn>(t => (t.Importance, t.Enabled) = (UI.Importance.Boss, false));
     }
 
     protected override void Awake() => Main.CamController = this;
     protected override void OnEnable() => WatchForBosses();
 
-    /// <summary>Where it stands when nothing shakes or draws it.</summary>
+    /// <summary>Its y while it neither shakes nor looks at somebody.</summary>
     public float UsualHeight => _startPos.Y;
 
     public void CameraInit(CAMERA_STATE state, Vector3 startPos, SceneObject? target, Vector3 offset)
@@ -53,7 +53,7 @@ public sealed partial class CameraController : Component
         (Object.Position, _velocity) = (_startPos, 0);
     }
 
-    /// <summary>Off, the field lives on unseen. Screens may cover it one above the other: the last that goes shows it again.</summary>
+    /// <summary>Off, the field is hidden while the fight goes on. Several screens may hide it: the last to close shows it again.</summary>
     public void SetCameraActive(bool on)
     {
         coveredBy = Math.Max(0, coveredBy + (on ? -1 : 1));

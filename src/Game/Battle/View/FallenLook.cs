@@ -3,8 +3,8 @@ using System.Numerics;
 namespace LanternMarch.Battle;
 
 /// <summary>
-/// How the fallen look. Foes fade at the end of their fall, before somebody stands in them. Hunters lie there until the stage is over: in the
-/// dark and behind all who stand, or nobody could see who still fights. A boss falls before all others.
+/// How the fallen look. Foes fade at the end of their fall, before somebody stands in them. Hunters lie there until the stage is over: dark,
+/// and behind all who stand, so that the player sees who still fights. A boss falls before all others.
 /// </summary>
 sealed class FallenLook : Component
 {

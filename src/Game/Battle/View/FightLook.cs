@@ -19,7 +19,7 @@ static class FightLook
     internal const float FoeJolt = 0.16f, HunterJolt = 0.05f, JoltSeconds = 0.14f;
     internal static readonly Colour FoeFlash = Colour.White.WithAlpha(0.5f), HunterFlash = Colour.Hex("#FF8A6A").WithAlpha(0.3f);
 
-    /// <summary>So long before the end of his fall, a fallen one begins to go, or to grow dark.</summary>
+    /// <summary>How long before the end of his fall somebody begins to fade, or to grow dark.</summary>
     internal const float FadeSeconds = 0.3f;
 
     /// <summary>Where the ground is for those in the sky.</summary>
@@ -31,13 +31,13 @@ static class FightLook
     /// <summary>So long a flier falls until he lies on the ground, in battle seconds.</summary>
     internal const float PlungeSeconds = 0.5f;
 
-    /// <summary>Sets who lies there behind all who stand, but before their shadows.</summary>
+    /// <summary>Puts the fallen behind all who stand, but in front of their shadows.</summary>
     internal const int BehindAll = 1000;
 
     /// <summary>They all fall in one place: nearly faded, they don't hide who fights there. In a duel there are up to twelve.</summary>
     internal static readonly Colour Fallen = Colour.Hex("#7C7690").WithAlpha(0.5f), FallenInDuel = Fallen.WithAlpha(0.25f);
 
-    /// <summary>So far duellists stand back between their blows: both sides would be one crowd.</summary>
+    /// <summary>How far duellists stand back between their blows: otherwise both sides would be one crowd.</summary>
     internal const float StandBack = 0.55f;
 
     // Bars lie at the feet. Over the heads they would lie on the faces of those behind.
@@ -49,10 +49,10 @@ static class FightLook
 
     internal static readonly Colour Critical = Colour.Hex("#FF5A48"), Shielded = Colour.Hex("#FFD27A");
 
-    /// <summary>What follows so soon upon a blow adds to its number.</summary>
+    /// <summary>A blow within this time after another adds to its number.</summary>
     internal const float TogetherSeconds = 0.6f;
 
-    /// <summary>What the interface leaves of the picture to the fighters, however near that is.</summary>
+    /// <summary>The part of the field that the interface leaves visible, at any zoom.</summary>
     internal static Box FreeField
     {
         get
@@ -72,7 +72,7 @@ static class FightLook
     internal static (Vector2 Size, float Strength) ShineOf(string hunter) =>
         hunter == UserData.Hunters.bringer ? (new(700, 260), 0.32f) : (new(240, 90), 0.18f);
 
-    /// <summary>In a duel it tells whose he is, as the bars do: the same hunters may stand on both sides.</summary>
+    /// <summary>In a duel the light has the colour of his side, as the bars do: the same hunters may stand on both.</summary>
     internal static Colour LightOf(string hunter, GAME_MODE mode, ACTOR_TAG side) =>
         mode != GAME_MODE.Pvp ? UI.Theme.Ember.WithAlpha(ShineOf(hunter).Strength)
         : UI.Theme.Side(side == ACTOR_TAG.ALLY).WithAlpha(0.6f);

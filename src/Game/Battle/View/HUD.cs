@@ -43,8 +43,8 @@ public sealed class HUD_DamageText : HUD
     internal Actor Owner { get; set; }
     internal bool IsFoe => Owner.battle.actorTag == ACTOR_TAG.ENEMY;
 
-    /// <summary>Those on our own side go up behind their backs, out of the others' way.</summary>
-    internal Vector2 Spring => new(Object.Position.X + (IsFoe ? 0.1f : -0.3f), Object.Position.Y);
+    /// <summary>Where his numbers begin to rise. Those of hunters do so behind their backs, out of the others' way.</summary>
+    internal Vector2 NumberStart => new(Object.Position.X + (IsFoe ? 0.1f : -0.3f), Object.Position.Y);
 
     public void ShowDamage(string text) => ShowDamage(text, Colour.White);
 

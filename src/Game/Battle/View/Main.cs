@@ -1,6 +1,6 @@
 namespace LanternMarch.Battle;
 
-/// <summary>The way to the battle's camera; there is none in a fight without a picture.</summary>
+/// <summary>Gives the battle's camera; null in a fight without a picture.</summary>
 public static class Main
 {
     static readonly WorldLocal<CameraController?> camController = new();

@@ -9,11 +9,11 @@ public sealed class MyFlashEffect : Component
     internal SkeletonAnimation Figure { get; set; }
     internal float Jolt { get; set; } = FightLook.FoeJolt;
 
-    /// <summary>For so long, by the real clock: a blow is seen as long at any speed of the battle.</summary>
+    /// <summary>Seconds of a flash, by the real clock: it is seen as long at any speed of the battle.</summary>
     public float interval { get; set; } = FightLook.FlashSeconds;
     public Colour flashColor { get; set; } = FightLook.FoeFlash;
 
-    /// <summary>How it looks unhurt.</summary>
+    /// <summary>Its tint between flashes.</summary>
     public void SetBaseColor(Colour col, float alpha)
     {
         baseColor = col.WithAlpha(alpha);
@@ -46,6 +46,6 @@ public sealed class MyFlashEffect : Component
 
     void _SetColor(Colour col) => Figure.Look = Figure.Look with { Fill = col };
 
-    /// <summary>He faces ahead, so behind him is to the left.</summary>
+    /// <summary>The figure is drawn facing right, so back is to the left.</summary>
     void GiveWay(float share) => Object.LocalPosition = Object.LocalPosition with { X = -Jolt * share };
 }

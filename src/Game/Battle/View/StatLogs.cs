@@ -6,7 +6,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.Battle;
 
-/// <summary>Shows developers an actor's figures over his head.</summary>
+/// <summary>Shows developers an actor's stats over his head.</summary>
 public sealed class HUD_StatLog : HUD
 {
     UI_Stat_Log? _statLog;
@@ -97,7 +97,7 @@ public sealed class StatLog : Component, IPoolObject
     }
 }
 
-/// <summary>Gives each of them an order of its own in a stage: 10, 20, 30.</summary>
+/// <summary>Gives each label over an actor an order of its own in a stage: 10, 20, 30.</summary>
 public sealed class HUDSortManager : MonoSingleton<HUDSortManager>
 {
     public int maxDepth { get; private set; }

@@ -5,7 +5,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.Battle;
 
-/// <summary>A row of icons: what is laid on an actor.</summary>
+/// <summary>The icons of an actor's buffs, in a row.</summary>
 public sealed class UI_BuffBar : Component, IPoolObject
 {
     readonly List<UI_Buff> _buffs = new(Constant.CAPACITY.BUFF_MAX_COUNT);

@@ -6,14 +6,14 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.Battle;
 
-/// <summary>What a blow took, on its way up. Numbers that begin together take seats beside one another.</summary>
+/// <summary>The number of a blow's damage, which rises and fades. Numbers that begin together take seats beside one another.</summary>
 public sealed class UI_Damage : Component, IPoolObject
 {
     static readonly WorldLocal<List<UI_Damage>> flying = new(() => new(64));
     static readonly Vector2 step = new(0.44f, 0.22f);
     const float rise = FightLook.NumberRise / Sprite.PixelsPerUnit;
 
-    /// <summary>Where a number may go, the nearest first, and rather beside than above.</summary>
+    /// <summary>Where a number may begin, seen from its actor: the nearest first, and rather beside than above.</summary>
     static readonly ImmutableArray<Vector2> seats =
         [.. from y in Enumerable.Range(-3, 9) from x in Enumerable.Range(-3, 7) orderby x * x + y * y * 1.5f select new Vector2(x, y) * step];
 
@@ -41,17 +41,17 @@ public sealed class UI_Damage : Component, IPoolObject
 
     public void SetText(string value, Colour col) => SetText(value, col, null);
 
-    /// <summary>In the place of one that hung there, and on from its height; else on a free seat.</summary>
+    /// <summary>Takes over place and height from the number before, if there is one, and otherwise a free seat.</summary>
     internal void SetText(string value, Colour col, UI_Damage? before)
     {
         Write(value, col);
         before?.Recycle();
-        (start, risen) = before == null ? (FindSeat(Owner.Spring), 0) : (before.start, before.Height);
+        (start, risen) = before == null ? (FindSeat(Owner.NumberStart), 0) : (before.start, before.Height);
         flying.Value.Add(this);
         Rise();
     }
 
-    /// <summary>Only critical blows on foes are loud.</summary>
+    /// <summary>Critical blows on foes have the largest numbers, and blows on hunters the smallest.</summary>
     void Write(string value, Colour col)
     {
         var style = !Owner.IsFoe ? own : col == FightLook.Critical ? loud : plain;
@@ -60,7 +60,7 @@ public sealed class UI_Damage : Component, IPoolObject
     }
 
     /// <summary>
-    /// Where no menu covers it, if he is in the picture himself. All rise alike, so what doesn't lie on another at the start never will.
+    /// One that no menu covers, if the actor is in the picture. All rise alike, so what doesn't lie on another at the start never will.
     /// </summary>
     Vector2 FindSeat(Vector2 place)
     {
@@ -102,6 +102,6 @@ public sealed class UI_Damage : Component, IPoolObject
         TimeoutPoolManager.In.Recycle(PoolKey, Object);
     }
 
-    /// <summary>Also if the field ends while it is in the air: or its seat would stay taken.</summary>
+    /// <summary>Not in Recycle: a field that ends doesn't recycle its numbers, and their seats would stay taken.</summary>
     protected override void OnDisable() => flying.Value.Remove(this);
 }

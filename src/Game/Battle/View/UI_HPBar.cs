@@ -5,10 +5,10 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.Battle;
 
-/// <summary>An actor's health. It comes with the first blow and goes with the last.</summary>
+/// <summary>An actor's health. It shows from the first blow until his death.</summary>
 public sealed class UI_HPBar : Component, IPoolObject
 {
-    /// <summary>Whoever still stands shows a rest.</summary>
+    /// <summary>The least share that shows for somebody who still stands.</summary>
     const float Least = 0.06f;
 
     SceneObject target;
@@ -45,7 +45,7 @@ public sealed class UI_HPBar : Component, IPoolObject
         if (value <= 0) Object.SetActive(false);
     }
 
-    /// <summary>What was lost stays for a moment, so that it is seen.</summary>
+    /// <summary>The lost part stays visible for a moment.</summary>
     public void TakeDamage(float value)
     {
         (from, to, sinceBlow) = (to, Math.Max(0, value), 0);
@@ -54,7 +54,6 @@ public sealed class UI_HPBar : Component, IPoolObject
         Follow();
     }
 
-    /// <summary>Lies at the feet.</summary>
     protected override void LateUpdate()
     {
         Follow();

@@ -10,7 +10,7 @@ public sealed class UI_TalkBox : Component, IPoolObject
 {
     const float SecondsPerLetter = 0.08f, WidestWords = 260;
 
-    /// <summary>So far its tail stands in from its left edge.</summary>
+    /// <summary>How far its tail is from its left edge.</summary>
     const float Tail = 40;
 
     /// <summary>Higher than all heads: whoever speaks before the others would hide their faces.</summary>
@@ -26,10 +26,10 @@ public sealed class UI_TalkBox : Component, IPoolObject
 
     public string PoolKey { get; set; } = "";
 
-    // Without a place of its own, the bubble would not stand in by its tail.
+    // Only a point: the bubble is aligned to it so that its tail ends there.
     protected override void Build() => this.Size(0, 0);
 
-    /// <summary>Not seen before it hangs over its speaker.</summary>
+    /// <summary>At scale 0 it isn't seen before LateUpdate has put it over its speaker.</summary>
     public void Activate(float life_time) => Object.LocalScale = Vector3.Zero;
     public void SetPosition(Vector3 pos) { }
     public void SetFollowTarget(SceneObject t) => Target = t;
@@ -77,7 +77,7 @@ public sealed class UI_TalkBox : Component, IPoolObject
     void Place(Vector3 speaker, Box view)
     {
         var pixel = Math.Min(view.Size.X / Canvas.ScreenSize.X, view.Size.Y / Canvas.ScreenSize.Y);
-        // Whoever lights the Blaze is louder.
+        // Hidden while somebody lights the Blaze, and has his own say.
         Object.LocalScale = new Vector3(Turn.IsTakenBy(Importance.Blaze) ? 0 : pixel * Sprite.PixelsPerUnit);
         var size = bubble.Object.Rect.Size;
         Object.Position = speaker with

@@ -4,7 +4,7 @@ using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch.Battle;
 
-/// <summary>A circle on the ground that lays something on everybody in it, for as long as he stays.</summary>
+/// <summary>A circle on the ground that gives buffs to everybody in it, for as long as he stays.</summary>
 public abstract class HoldingZone : Zone
 {
     PoolobjectParticle? _fxZone;
@@ -38,7 +38,7 @@ public abstract class HoldingZone : Zone
         Free(actor);
     }
 
-    /// <summary>Unless another such circle holds him too: a hunter may open the next before the last has ended.</summary>
+    /// <summary>Removes its buffs, unless another such circle holds him: a hunter may open the next before the last has ended.</summary>
     void Free(Actor actor)
     {
         foreach (var thing in StageMan.In.etcHolder.Children)
@@ -61,7 +61,7 @@ public abstract class HoldingZone : Zone
     }
 }
 
-/// <summary>Weakens, and does no harm.</summary>
+/// <summary>Lowers attack and defence, and does no damage.</summary>
 public sealed class ExorcismZone : HoldingZone
 {
     float _duration;
@@ -89,7 +89,7 @@ public sealed class PurificationZone : HoldingZone
 
     protected override void Act()
     {
-        // It may become empty on the way.
+        // Not foreach: a death may end the fight, which empties the list.
         for (var i = 0; i < _innerTarget.Count; i++)
             if (_innerTarget[i].Now is { } actor) Strike(actor, DAMAGE_TYPE.Magic_Fire);
     }

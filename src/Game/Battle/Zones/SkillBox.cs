@@ -14,7 +14,7 @@ public class SkillBox : Component, IPoolObject
     public string PoolKey { get; set; } = "";
     internal AttackBox _boundBox { get; set; }
 
-    /// <summary>Does it all: the place is the middle of the box.</summary>
+    /// <summary>Takes a box, strikes with it and gives it back. The place is the middle of the box.</summary>
     public static void Strike(Vector3 place, Vector2 size, BigNum damage, ACTOR_TAG targetTag, ActorLink attacker, DAMAGE_TYPE damageType)
     {
         var box = TimeoutPoolManager.In.Pop<SkillBox>(Constant.POOL_OBJECT.SKILL_BOX, StageMan.In.etcHolder)!;

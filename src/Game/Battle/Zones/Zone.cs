@@ -25,7 +25,7 @@ public abstract class Zone : Component, IPoolObject
 
     protected abstract int _totalShotCount { get; }
 
-    /// <summary>In seconds, and when the first moment comes.</summary>
+    /// <summary>Seconds from one moment to the next. The first one comes after <see cref="FirstMoment"/>.</summary>
     protected abstract float _effectTerm { get; }
     protected virtual float FirstMoment => 0;
 

@@ -2,7 +2,10 @@ namespace LanternMarch;
 
 public static partial class Constant
 {
-    /// <summary>How much room lists and pools begin with. None of it is a limit, and not every one is read.</summary>
+    /// <summary>
+    /// How much room lists and pools begin with. None of it is a limit, as they grow when they are full. Where nothing reads a name, the
+    /// list is made in the size of its content.
+    /// </summary>
     public static class CAPACITY
     {
         public const int TABLE_BRINGER_SOUL = 2600;

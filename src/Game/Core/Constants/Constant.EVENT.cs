@@ -3,7 +3,7 @@ namespace LanternMarch;
 /// <summary>Values that several rooms of the game share.</summary>
 public static partial class Constant
 {
-    /// <summary>What <see cref="DirizuroCommon.Broadcaster"/> carries. An event's argument, if it has one, stands behind it.</summary>
+    /// <summary>The events of <see cref="DirizuroCommon.Broadcaster"/>. A comment behind one names the type of its argument.</summary>
     public static class EVENT
     {
         // The stage and its fight.
@@ -45,12 +45,12 @@ public static partial class Constant
         public const string QUEST_REWARD_RECEIVE = "questRecieved";
         public const string GUIDE_QUEST_REFRESH = "guideQuestRefresh";
 
-        /// <summary>Something changed that a screen may show. Raised at every kill: who hears it only marks itself.</summary>
+        /// <summary>Something changed that a screen may show. Sent at every kill: listeners note it, and redraw once a frame.</summary>
         public const string REFRESH_UI = "refresh_ui";
         public const string REFRESH_UI_INVENTORY = "refresh_ui_inventory";
         public const string REFRESH_UI_BUFF = "refresh_ui_buff";
 
-        /// <summary>Lists make their rows anew.</summary>
+        /// <summary>Tells lists to rebuild their rows.</summary>
         public const string REFRESH_SCROLLVIEW = "refresh_scrollview";
     }
 }

@@ -2,7 +2,10 @@ namespace LanternMarch;
 
 public static partial class Constant
 {
-    /// <summary>Templates that screens and fights share: the names of their pools too.</summary>
+    /// <summary>
+    /// The templates that screens and fights share; each name is the key of its pool too. UI_TXT_LANG and UI_SLOT… have no template, as
+    /// lists make their rows themselves.
+    /// </summary>
     public static class POOL_OBJECT
     {
         // On the field.

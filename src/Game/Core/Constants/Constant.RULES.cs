@@ -2,13 +2,17 @@ namespace LanternMarch;
 
 public static partial class Constant
 {
-    /// <summary>What the game is built for. The levels that players may reach are the balance's: see <see cref="Tables.Rules"/>.</summary>
+    /// <summary>
+    /// The sizes that the game is built for. In force are the places in line-ups, Korea's time, and the weapons' grades, counts and
+    /// transcendences. Changing any other does nothing: <see cref="Tables.Rules"/> limits levels, and skills and kinds are as many as the
+    /// tables have rows for.
+    /// </summary>
     public static class RULES
     {
         public const int MAX_STAGE_MEMBER = 6;
-        public const int MAX_DUN_MEMBER = 6;
+        public const int MAX_DUN_MEMBER = MAX_STAGE_MEMBER;
         public const int MIN_PVP_MEMBER = 1;
-        public const int MAX_PVP_MEMBER = 6;
+        public const int MAX_PVP_MEMBER = MAX_STAGE_MEMBER;
 
         public const int MIN_SAM_LV = 0;
         public const int MAX_SAM_LV = 35;
@@ -22,7 +26,7 @@ public static partial class Constant
         public const int MAX_WEAPON_CNT_PER_GRADE = 4;
         public const int MAX_WEAPON_KIND = 12;
         public const int MIN_WEAPON_CNT_PER_HUNTER = 1;
-        public const int MAX_WEAPON_CNT_PER_HUNTER = 24;
+        public const int MAX_WEAPON_CNT_PER_HUNTER = MAX_WEAPON_GRADE * MAX_WEAPON_CNT_PER_GRADE;
 
         public const int MIN_SKILL_LV = 1;
         public const int MAX_SKILL_LV = 35;
@@ -30,6 +34,7 @@ public static partial class Constant
         public const int MAX_SKILL_CNT_PER_HUNTER = 28;
         public const int MAX_SKILL_KIND = 336;
 
+        /// <summary>How many hours Korea is ahead of UTC.</summary>
         public const int KOREA_MIDNIGHT_HOUR = 9;
     }
 }

@@ -2,7 +2,7 @@ namespace LanternMarch;
 
 public static partial class Constant
 {
-    /// <summary>The field, in units of the world.</summary>
+    /// <summary>The field, in units of the world. The place of a box is not read here: Logic_GameNormalPlay has its own.</summary>
     public static class MAP
     {
         public const float LAND_CENTER_Y = -1.5f;
@@ -14,7 +14,7 @@ public static partial class Constant
         public const float FIELD_BOX_Y = -1.1f;
     }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds. FADE_OUT is not read: changes of scenes fade as <see cref="SceneMan"/> says.</summary>
     public static class Delay
     {
         public const float FADE_OUT = 0.5f;
@@ -22,6 +22,10 @@ public static partial class Constant
         public const float STAGE_START_TERM = 0.25f;
     }
 
+    /// <summary>
+    /// Not read. How fast the gauge for active skills fills, <see cref="Tables.Rules"/> says (pvpActiveSkill…, dunActiveSkill…), and no
+    /// skill slows the fight down.
+    /// </summary>
     public static class UserSkill
     {
         public const int CHARGE_TICK = 2;
@@ -30,6 +34,7 @@ public static partial class Constant
         public const float FOCUS_GAME_SPEED = 0.2f;
     }
 
+    /// <summary>Not read. In force are ChatMan.MAX_CHAT_HISTORY and Channels.CHANNEL_NUMBER_MAX.</summary>
     public static class CHAT
     {
         public const int MAX_CHAT_COUNT = 30;
@@ -45,7 +50,7 @@ public static partial class Constant
 
     public static class Tags
     {
-        /// <summary>Marks the objects that shots can hit.</summary>
+        /// <summary>Not read, as objects have no tags: shots hit whatever has a <see cref="Body"/>.</summary>
         public const string ACTOR_BODY = "Actor_Body";
     }
 
@@ -57,7 +62,7 @@ public static partial class Constant
 
     public static class SpriteName
     {
-        /// <summary>Lies behind what came out of a box.</summary>
+        /// <summary>Lies behind what came out of a box. Not read: ItemSlot finds the same picture as "slot_empty".</summary>
         public const string itemBoxBack = "icon_back";
     }
 }

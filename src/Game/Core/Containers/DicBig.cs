@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Big numbers by name, and the wallets by their kind.</summary>
+/// <summary>Big numbers by text keys. Currencies are also found by their <see cref="BigsetKind"/>.</summary>
 public class DicBig : DicVal<BigNum>
 {
     public DicBig() : base((int)BigsetKind.MAX)

@@ -45,7 +45,7 @@ public class DicObj<T> : DicT<T> where T : class
         }
     }
 
-    /// <summary>What came from a file is JSON until someone says what it is.</summary>
+    /// <summary>Values from a file stay JSON until somebody asks for them as a type.</summary>
     protected static TT Read<TT>(object value) => value is JsonElement json ? RecordJson.Read<TT>(json) : (TT)value;
 }
 

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Small notes to oneself. Reading can take a note away.</summary>
+/// <summary>Small values that the game stores on this device by name. Whoever reads one may remove it at once.</summary>
 public class DicPrefs : DicObj
 {
     public void SetInt(string key, int value) => Set(key, value);

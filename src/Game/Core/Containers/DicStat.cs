@@ -1,12 +1,12 @@
 namespace LanternMarch;
 
-/// <summary>A sum or a set of figures. What was never written stands at 0, so reading never fails.</summary>
+/// <summary>Stats and their values. One that was never written is 0, so reading never fails.</summary>
 public sealed class DicStat
 {
     readonly BigNum[] values = new BigNum[(int)STAT.GANJI + 1];
     readonly bool[] held = new bool[(int)STAT.GANJI + 1];
 
-    /// <summary>Holds the given figures, all at 0.</summary>
+    /// <summary>Holds the given stats, all at 0.</summary>
     public static DicStat Generate(ReadOnlySpan<STAT> keys)
     {
         var stats = new DicStat();
@@ -26,7 +26,7 @@ public sealed class DicStat
     public BigNum Set(STAT kind, BigNum value) => Take(kind) = value;
     public BigNum AddVal(STAT kind, BigNum value) => Take(kind) += value;
 
-    /// <summary>For figures that count levels or seconds: a fraction is worth nothing.</summary>
+    /// <summary>For stats that count levels or seconds: a fraction is worth nothing.</summary>
     public int GetWhole(STAT kind) => (int)(float)Get(kind);
 
     public bool ContainsKey(STAT kind) => held[(int)kind];
@@ -37,7 +37,7 @@ public sealed class DicStat
         Array.Clear(held);
     }
 
-    // Whatever is asked for is held from then on.
+    // A stat that is only read counts as held from then on, too.
     ref BigNum Take(STAT kind)
     {
         held[(int)kind] = true;

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>The family's usual form, with texts as keys.</summary>
+/// <summary>A <see cref="DicUV{U, V}"/> with texts as keys: the base of nearly all of them.</summary>
 public class DicT<T> : DicUV<string, T>
 {
     public DicT()

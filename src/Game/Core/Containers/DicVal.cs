@@ -51,7 +51,7 @@ public abstract class DicVal<T> : DicT<T> where T : struct
         return this;
     }
 
-    /// <summary>The result must be a third container.</summary>
+    /// <summary>The result must be a container other than the two.</summary>
     public static void Add(DicVal<T> res, DicVal<T> a, DicVal<T> b)
     {
         res.Set(a);

@@ -26,7 +26,7 @@ public static class RecordJson
         {
             return json.Deserialize(type, options) ?? throw new JsonException($"There is nothing where a {type.Name} should be.");
         }
-        // A null for a container that is filled in place.
+        // The serializer throws this for a null where it fills an existing container.
         catch (InvalidOperationException e)
         {
             throw new JsonException(e.Message, e);

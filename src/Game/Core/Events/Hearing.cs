@@ -1,9 +1,9 @@
 namespace LanternMarch.DirizuroCommon;
 
-/// <summary>The usual way to an event: nobody unsubscribes by hand.</summary>
+/// <summary>The usual way for a component to listen to an event: it is unsubscribed by itself.</summary>
 public static class Hearing
 {
-    /// <summary>Hears an event until the component goes out of use: to be called in its OnEnable.</summary>
+    /// <summary>Listens until the component is disabled or destroyed: to be called in its OnEnable.</summary>
     public static void Hear(this Component who, string eventName, Call handler) => _ = new Subscription(who, eventName, handler);
 
     /// <inheritdoc cref="Hear(Component, string, Call)"/>

@@ -2,7 +2,7 @@ namespace LanternMarch.DirizuroCommon;
 
 public static class Pauses
 {
-    /// <summary>Hears when the game or its stage comes to a stand, and when neither does any more: to be called in OnEnable.</summary>
+    /// <summary>Calls pause(true) when the game or its stage pauses, and pause(false) once neither does. For use in OnEnable.</summary>
     public static void HearPauses(this Component who, Call<bool> pause)
     {
         bool isGame = false, isStage = false;

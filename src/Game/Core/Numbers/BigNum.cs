@@ -11,7 +11,7 @@ public readonly struct BigNum : IEquatable<BigNum>
 {
     public static readonly BigNum zero;
 
-    /// <summary>Mantissas this close are equal, and one this close to zero is what rounding left of nothing.</summary>
+    /// <summary>Mantissas this close are equal, and one this close to zero is a rounding error.</summary>
     private const double Tolerance = 1e-5;
 
     /// <summary>Up to here a double holds every whole number: such counts are exact.</summary>

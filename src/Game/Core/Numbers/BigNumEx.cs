@@ -4,7 +4,7 @@ public static class BigNumEx
 {
     public static bool Approximately(this BigNum m1, BigNum m2) => m1.Equals(m2);
 
-    /// <summary>For what hardly ever grows so large that it needs a unit: "7,200".</summary>
+    /// <summary>"7,200": without a unit, for amounts that stay small.</summary>
     public static string InFull(this BigNum amount) =>
         amount < int.MaxValue ? StringTools.ToStringComma((int)(double)amount) : amount.ToString("0.0");
 

@@ -28,7 +28,7 @@ internal static class BigUnit
             mantissa /= UNIT_SCALE;
     }
 
-    /// <summary>What so many units are worth.</summary>
+    /// <summary>The factor that so many units stand for.</summary>
     internal static double Scale(uint units)
     {
         ReadOnlySpan<double> first = [1, 1e3, 1e6, 1e9, 1e12, 1e15];

@@ -1,12 +1,12 @@
 namespace LanternMarch;
 
-/// <summary>The game service of the player's device, which knows him without a form.</summary>
+/// <summary>The game service of the player's device, which signs him in without a form.</summary>
 public interface IGameCentre
 {
     /// <summary>Null while he is signed out.</summary>
     (string Id, string Name)? Player { get; }
 
-    /// <summary>Silently, it asks him at most once.</summary>
+    /// <summary>A silent sign-in asks the player at most once.</summary>
     void SignIn(bool silently, Action<bool, string> onRes);
 
     void SignOut();
@@ -26,7 +26,7 @@ public interface ISocialNetwork
     /// <summary>Null while he is signed out.</summary>
     string? AccessToken { get; }
 
-    /// <summary>The second hears when the network's own pages cover the game (false) and when they are gone.</summary>
+    /// <summary>onGameShown gets false when the network's own pages cover the game, and true when they are gone.</summary>
     void Init(Action onInitialized, Action<bool> onGameShown);
 
     /// <summary>Tells that the game runs.</summary>

@@ -3,14 +3,14 @@ namespace LanternMarch;
 /// <summary>A network of ads that reward who watches them.</summary>
 public interface IRewardedAds
 {
-    /// <summary>Answers with its parts and how they are, or with null if it can't start.</summary>
+    /// <summary>Answers with the network's sources of ads and their states, or with null if it can't start.</summary>
     void Start(IReadOnlyList<string> testDevices, Action<IReadOnlyList<AdSource>?> onStarted);
 
     /// <summary>Begins to load one ad, to be shown once.</summary>
     IRewardedAd Load(string unit, IAdEvents events);
 }
 
-/// <summary>A part of the network that may have ads, and how it is.</summary>
+/// <summary>A source of ads within the network, and its state.</summary>
 public sealed record AdSource(string Name, string Status, string Description);
 
 public interface IRewardedAd

@@ -2,7 +2,7 @@ namespace LanternMarch;
 
 public interface IWeb
 {
-    /// <summary>Whether there is any way out, as the device says.</summary>
+    /// <summary>Whether the device has any connection, by its own account.</summary>
     bool IsReachable { get; }
 
     /// <summary>Whether the web itself answers, and not only a hotel's login page.</summary>

@@ -7,7 +7,7 @@ sealed class EffectSet
     float duration;
     float left = float.PositiveInfinity;
 
-    /// <summary>Counts down; true once they have played to their end. Never, if one loops and its owner gave it no life time.</summary>
+    /// <summary>Counts down; true once all effects have ended. That is never, if one loops and its owner gave it no life time.</summary>
     public bool IsOverAfter(float seconds) => (left -= seconds) <= 0;
 
     /// <summary>Plays them from the start.</summary>

@@ -5,14 +5,14 @@ namespace LanternMarch.DirizuroCommon;
 /// <summary>A pooled effect that flies to a place, and returns itself there.</summary>
 public sealed class PoolobjectProjectileParticle : Component, IPoolObject
 {
-    /// <summary>So near it counts as there, in units.</summary>
+    /// <summary>At this distance from the target, in units, the effect has arrived.</summary>
     const float Reach = 0.5f;
 
     readonly EffectSet _particle_systems = new();
 
     public string PoolKey { get; set; } = "";
 
-    /// <summary>It has flown at least once.</summary>
+    /// <summary>True from the first flight on, also after its end.</summary>
     public bool IsPlaying { get; private set; }
 
     public void Activate(float life_time) => _particle_systems.Play(Object, life_time);

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>What a step of a sequence sees of it: how to report its progress, and how to move on.</summary>
+/// <summary>What a sequence offers to its steps: they report their progress, and decide which step comes next.</summary>
 public interface ISeqProc
 {
     /// <summary>The running step's own share, from 0 to 1.</summary>
@@ -11,7 +11,7 @@ public interface ISeqProc
     void Go(string procName, object? param = null);
     void GoNext(object? param = null);
 
-    /// <summary>What the step was started with; gone after its first stretch.</summary>
+    /// <summary>The parameter that the step was started with; null after the step's first wait.</summary>
     object? GetParam();
 
     void Stop();

@@ -7,7 +7,7 @@ public sealed partial class SeqProc
     bool hasThrown;
     int failures;
 
-    /// <summary>A step that threw before it said what comes next would keep the sequence for ever.</summary>
+    /// <summary>The step threw before it chose the next one. Unless it is tried again, the sequence would wait for ever.</summary>
     bool HasFailed => nextStep == None && (hasThrown || running is { HasFailed: true });
 
     void StartProc(Delegate? proc)
@@ -25,7 +25,7 @@ public sealed partial class SeqProc
         }
     }
 
-    /// <summary>False if it was tried often enough: the sequence then stands until someone schedules a step and sets it running.</summary>
+    /// <summary>False if no retry is left: the sequence then stands still until someone schedules a step and sets it running.</summary>
     bool TryAgain()
     {
         (running, hasThrown) = (null, false);

@@ -1,11 +1,11 @@
 namespace LanternMarch;
 
-/// <summary>Draws nothing, but has pictures loaded that will soon be drawn.</summary>
+/// <summary>Draws nothing, but has the desktop load pictures that will soon be drawn: the first frame with them doesn't halt.</summary>
 sealed class ExpectedPictures : Graphic
 {
     public List<Sprite> Sprites { get; set; } = [];
 
-    /// <summary>Any part of a figure stands for all of them.</summary>
+    /// <summary>One part of a figure is enough to expect: all its parts lie on the same page.</summary>
     public static Sprite PartOf(string figure)
     {
         var content = World.Current.Content;

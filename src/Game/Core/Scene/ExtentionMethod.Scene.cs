@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace LanternMarch;
 
-/// <summary>Its scene members: places, parents, colours.</summary>
+/// <summary>Extensions of scene objects: places, parents, colours.</summary>
 public static partial class ExtentionMethod
 {
     public static void SetX(this SceneObject node, float x) => node.Position = node.Position with { X = x };

@@ -27,7 +27,7 @@ public sealed class SpineRender : Component
     /// <summary>The same component: it plays and draws.</summary>
     public SkeletonAnimation GetSkeletonRenderer() => figure;
 
-    /// <summary>Who hears the events of every animation to come, by their names.</summary>
+    /// <summary>Sets the listener to the events of all later animations. It gets their names.</summary>
     public void SetEvent(Action<string>? handler) => _eventAction = handler;
 
     /// <summary>Plays at once. What was to happen at the end of the one before happens at the end of this one.</summary>
@@ -40,7 +40,7 @@ public sealed class SpineRender : Component
         _completeAction = completeAction;
     }
 
-    /// <summary>One after the other. Only the last one's events are heard, and its end.</summary>
+    /// <summary>Plays several animations one after the other. Listeners get only the events and the end of the last one.</summary>
     public void PlayAnimation(string[] anims)
     {
         var last = State.Set(anims[0]);
@@ -48,7 +48,7 @@ public sealed class SpineRender : Component
         Hear(last);
     }
 
-    /// <summary>Lets the animation play on unheard, so that it can't call into whatever its owner does next.</summary>
+    /// <summary>Takes the listeners off the animation, which plays on: its events must not reach what the owner does next.</summary>
     public void ExitState()
     {
         _completeAction = null;

@@ -25,10 +25,10 @@ public sealed class AlarmMan : SingletonMono<AlarmMan>, ILoggable
     public string AddAlarmMidnight(Action onTime) =>
         AddAlarm(ConvertJsTime.ToJsTime(TimeTools.GetNextMidnight(TimeSvr.LocalNow)), onTime);
 
-    /// <summary>One that has rung, or never was, is ignored.</summary>
+    /// <summary>Ignores an id whose alarm has rung already, or never existed.</summary>
     public void RemoveAlarm(string id) => alarms.Remove(id);
 
-    /// <summary>Has all who wait look again whether their moment has come: the clock was set back.</summary>
+    /// <summary>Rings all alarms now, due or not: after the clock was set back, their owners must set new ones.</summary>
     public void RingAll() => Ring(static _ => true);
 
     protected override void OnAwake() => StartRoutine(Check());

@@ -5,7 +5,7 @@ public static class ConvertJsTime
 {
     public static readonly DateTime unixEpoch = DateTime.UnixEpoch;
 
-    /// <summary>1,900 years. Calendars end soon after, and so would a game with a damaged date.</summary>
+    /// <summary>1,900 years. A <see cref="DateTime"/> can't go much further back, and would throw for a damaged date.</summary>
     const long Furthest = 1900 * 365 * TimeTools.ONE_DAY_MIL;
 
     public static DateTime MakeEpoch(DateTimeKind kind) => Convert(0, kind);

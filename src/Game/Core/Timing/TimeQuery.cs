@@ -5,7 +5,7 @@ namespace LanternMarch;
 /// <summary>Asks the web for the time and for the player's country.</summary>
 public static class TimeQuery
 {
-    /// <summary>Beyond, the game was away meanwhile, and the answer tells when it left.</summary>
+    /// <summary>A later answer is dropped: the game was in the background meanwhile, and the answer tells the time before that.</summary>
     const int SecondsToAnswer = 15;
 
     static readonly WorldLocal<TimeServices?> services = new();

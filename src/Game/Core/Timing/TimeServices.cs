@@ -1,9 +1,9 @@
 namespace LanternMarch;
 
-/// <summary>The services on the web that know what time it is and where the player sits. Start-up tells them to <see cref="TimeQuery"/>.</summary>
+/// <summary>The web services that know the time and the player's country. Start-up hands them to <see cref="TimeQuery"/>.</summary>
 public sealed class TimeServices
 {
-    /// <summary>Where to ask about time zones, and the key that we are known by there.</summary>
+    /// <summary>The address of the service for time zones, and the game's key there.</summary>
     public required string Zones { get; init; }
     public required string Key { get; init; }
 

@@ -33,7 +33,7 @@ public sealed class TimeSvr : SingletonPure<TimeSvr>, ILoggable
 
     public string LogPrefix() => Dbg.Prefix("Time");
 
-    /// <summary>Whether that time and the device's differ by a day at most. Beyond, nobody should play before he set his clock.</summary>
+    /// <summary>Whether that time and the device's differ by a day at most. If not, the player is asked to set his clock first.</summary>
     public static bool CheckDiffTime(long t) => Math.Abs(t - DeviceJs) <= TimeTools.ONE_DAY_MIL;
 
     /// <summary>Asks the web for the time, and answers with it. If it can't tell, that is the device's time or else 0.</summary>
@@ -57,7 +57,7 @@ public sealed class TimeSvr : SingletonPure<TimeSvr>, ILoggable
     public bool CheckNeedRefresh() =>
         TimeQuery.Services != null && !isTimeQuerying && (GetElapsedRefreshed() > REFRESH_INTERVAL || HasJumped());
 
-    /// <summary>The device's clock moved by more than was played: either the game slept, or somebody set it.</summary>
+    /// <summary>The device's clock moved by more or less than was played: the game slept, or somebody set the clock.</summary>
     bool HasJumped() => ahead != null && Math.Abs(DeviceJs - deviceRefreshed - GetElapsedRefreshed()) > Jump;
 
     public long GetElapsedRefreshed() => (long)((Time.RealNow - realtimeRefreshed) * 1000);

@@ -4,7 +4,7 @@ namespace LanternMarch;
 public static partial class TimeTools
 {
     /// <summary>The UTC hour at which a day begins in Korea: the shop's, the tickets' and the arena's resets.</summary>
-    public const int UTC_MIDNIGHT_KR = 15;
+    public const int UTC_MIDNIGHT_KR = 24 - Constant.RULES.KOREA_MIDNIGHT_HOUR;
 
     public static DateTime GetLastMidnight(DateTime bt) => bt.Date;
     public static DateTime GetNextMidnight(DateTime bt) => bt.Date.AddDays(1);

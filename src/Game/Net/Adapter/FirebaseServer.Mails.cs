@@ -5,8 +5,8 @@ namespace LanternMarch.Network;
 public sealed partial class FirebaseServer
 {
     /// <summary>
-    /// Gives what was sent since a time: the player's own letters, those posted to him, and notices to all. What has
-    /// expired of his is cleared away on the way.
+    /// Answers with the mails sent since a time: the player's own, those posted to him by hand, and notices to all. Expired mails of his
+    /// are deleted on the way.
     /// </summary>
     IEnumerator<Wait> ClaimMails(SentPacket packet, long since)
     {
@@ -30,7 +30,7 @@ public sealed partial class FirebaseServer
             if (Read(document) is var notice && !notice.IsExpired(packet.ts)) mailbox.TryAdd(id, notice);
         yield return Until([.. cleared]);
 
-        // A failure to clear is one of the backend, too.
+        // Throws if a deletion failed, which fails the request.
         Task.WaitAll(cleared);
         Answer(packet, new ClaimMailsRes { mails = mailbox.Where(mail => mail.Value.sent > since).ToDictionary() });
 

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Network;
 
-// What needs no function: the player's own notes, and questions.
+// Requests that need no function of the backend: the game reads or writes the documents itself.
 public sealed partial class FirebaseServer
 {
     /// <summary>False for a request that a function must answer.</summary>
@@ -58,7 +58,7 @@ public sealed partial class FirebaseServer
         Answer(packet, new QueryTsRes { ts = stored.Result?.GetInt64() ?? 0 });
     }
 
-    /// <summary>What can't be read keeps its first value.</summary>
+    /// <summary>Fields that can't be read keep their first values.</summary>
     IEnumerator<Wait> UserProfile(SentPacket packet, string userId)
     {
         var res = new UserProfileRes();

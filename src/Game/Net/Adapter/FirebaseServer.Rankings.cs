@@ -10,7 +10,7 @@ public sealed partial class FirebaseServer
     IEnumerator<Wait> ClaimRanking(SentPacket packet, ClaimRankingReq req) =>
         PrimTools.ToEnum<RankingKind>(req.kind, ignoreCase: true) == RankingKind.pvp ? QueryPvp(packet, req) : QueryWeekly(packet, req);
 
-    /// <summary>The player's group of his league.</summary>
+    /// <summary>The ranking of the player's group within his league.</summary>
     IEnumerator<Wait> QueryPvp(SentPacket packet, ClaimRankingReq req)
     {
         var res = new ClaimRankingRes { kind = req.kind, param = req.param };
@@ -28,7 +28,7 @@ public sealed partial class FirebaseServer
         Answer(packet, res);
     }
 
-    /// <summary>A season's best, and where the player stands who is not among them.</summary>
+    /// <summary>The best players of a week, and the estimated place of a player who is not among them.</summary>
     IEnumerator<Wait> QueryWeekly(SentPacket packet, ClaimRankingReq req)
     {
         var res = new ClaimRankingRes { kind = req.kind, param = req.param };

@@ -15,7 +15,7 @@ public sealed partial class FirebaseServer : GameServer
     string _userId = "";
     IDisposable? serviceStatus, userStatus;
 
-    /// <summary>Who is signed in; empty for nobody.</summary>
+    /// <summary>The id of the signed-in user; empty for nobody.</summary>
     public string UserId
     {
         get => _userId;

@@ -6,7 +6,7 @@ namespace LanternMarch.Network;
 /// <summary>The pipeline's connection to a backend.</summary>
 public abstract class GameServer : Component, ILoggable
 {
-    /// <summary>What a reply says. Any other number is an error too.</summary>
+    /// <summary>The code in a reply. Any number that isn't listed here is an error too.</summary>
     public enum ResCode
     {
         ERROR_NONE = 0,
@@ -43,7 +43,7 @@ public abstract class GameServer : Component, ILoggable
     /// <summary>Another user signed in.</summary>
     public virtual void AuthChanged(Auth newAuth) { }
 
-    /// <summary>Waits until all that was sent is safe.</summary>
+    /// <summary>Waits until all that was sent is stored.</summary>
     public abstract void Flush();
 
     /// <summary>Every request gets one reply or one failure.</summary>

@@ -9,15 +9,15 @@ public interface IPacker
 
     ReqData Pack(List<object> dataL);
 
-    /// <summary>Sees a change before it joins the others; false if it went into one of them.</summary>
+    /// <summary>Called before a change is added to the batch. False if it was merged into another one instead.</summary>
     bool OnPush(List<object> dataL, object data) => true;
 
-    /// <summary>There is something to report that nobody pushed.</summary>
+    /// <summary>There is something to report although nothing was pushed.</summary>
     bool HasNews => false;
 
     /// <summary>Brings the request up to date as it leaves.</summary>
-    void Leave(ReqData req) { }
+    void BeforeSend(ReqData req) { }
 
-    /// <summary>Takes over what the reply brings, before anybody else hears of it.</summary>
+    /// <summary>Applies the reply to the record, before other listeners get it.</summary>
     void Apply(ResData res) { }
 }

@@ -2,7 +2,7 @@ using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Network;
 
-/// <summary>Steps of quests that were claimed, with what they brought.</summary>
+/// <summary>Reports claimed steps of quests, with their rewards.</summary>
 public sealed class PackClaimQuests : IPacker
 {
     public PID packetId => PID.ClaimQuests;
@@ -11,7 +11,7 @@ public sealed class PackClaimQuests : IPacker
     {
         PackMan.In.Push<PackClaimQuests>(new ClaimQuestsReq { qs = new(questSteps), rb = new(rb), hints = [.. hints] });
         PackMan.In.ResetTimer<PackClaimQuests>();
-        // Both count from the moment when they came.
+        // Tickets and user buffs are dated by the request's time: it must not leave later than they came.
         if (rb.tickets.Count + rb.userbuff.Count > 0) Flush();
     }
 
@@ -30,7 +30,7 @@ public sealed class PackClaimQuests : IPacker
 
     public ReqData Pack(List<object> dataL)
     {
-        // The claims rest on the progress before them.
+        // The backend must know the progress before it can accept the claims.
         PackPostQuests.Flush();
         return (ReqData)dataL[0];
     }

@@ -2,7 +2,7 @@ using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Network;
 
-/// <summary>Levels that were paid in essence.</summary>
+/// <summary>Reports rebirth levels and skill levels that were bought with essence.</summary>
 public sealed class PackHunterCombo : IPacker
 {
     public sealed class Data
@@ -10,13 +10,13 @@ public sealed class PackHunterCombo : IPacker
         /// <summary>The hunter or the skill.</summary>
         public string id = "";
 
-        /// <summary>Before the step.</summary>
+        /// <summary>The level before it was raised.</summary>
         public int lv;
 
         public BigNum cost;
     }
 
-    /// <summary>One of the two.</summary>
+    /// <summary>One level: only one of the two is set.</summary>
     sealed record PackData(Data? samUp, Data? skillUp);
 
     public PID packetId => PID.HunterCombo;

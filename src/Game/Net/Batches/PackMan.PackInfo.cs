@@ -4,10 +4,10 @@ namespace LanternMarch.Network;
 
 public sealed partial class PackMan
 {
-    /// <summary>The changes of one kind that wait.</summary>
+    /// <summary>The changes of one kind that wait to be reported.</summary>
     public sealed class PackInfo(IPacker packer, float intervalSec)
     {
-        /// <summary>With the second between checks, no change waits for more than ten.</summary>
+        /// <summary>For a backend inside the program. With the second between two checks, no change waits for more than ten.</summary>
         const long NearInterval = 9 * TimeTools.ONE_SEC_MIL;
 
         readonly List<object> dataQ = [];
@@ -37,7 +37,7 @@ public sealed partial class PackMan
             dataQ.Clear();
             ts = now;
             var sent = ServerMan.In.MakeSentInfo(
-                packer.packetId, req, (_, _, res) => packer.Apply(res!), leaving: () => packer.Leave(req))!;
+                packer.packetId, req, (_, _, res) => packer.Apply(res!), beforeSend: () => packer.BeforeSend(req))!;
             if (fasttrack) ServerMan.In.Send(sent);
             else ServerMan.In.Queue(sent);
             return sent;

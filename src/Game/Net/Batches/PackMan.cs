@@ -5,7 +5,7 @@ namespace LanternMarch.Network;
 /// <summary>Gathers changes that come in bursts, and reports those of each kind together.</summary>
 public sealed partial class PackMan : SingletonMonoN<PackMan>, ILoggable
 {
-    /// <summary>By their packers, in the order in which they go: a claim rests on the progress before it.</summary>
+    /// <summary>By the types of their packers, in the order in which they are sent: quests' progress must go before the claims.</summary>
     readonly OrderedDictionary<Type, PackInfo> infos = [];
 
     readonly HashSet<Type> activated = [];
@@ -31,7 +31,7 @@ public sealed partial class PackMan : SingletonMonoN<PackMan>, ILoggable
 
     public void Push<T>(object data) where T : IPacker => infos[typeof(T)].Push(data);
 
-    /// <summary>Has the changes of a burst wait for its end. Where the backend is near, none waits that long.</summary>
+    /// <summary>Starts the wait again, so that a burst leaves in one request. A backend inside the program needs no such care.</summary>
     public void ResetTimer<T>() where T : IPacker
     {
         if (!Backend.In.IsNear) infos[typeof(T)].ts = TimeSvr.NowJs;
@@ -48,7 +48,7 @@ public sealed partial class PackMan : SingletonMonoN<PackMan>, ILoggable
         foreach (var info in infos.Values) info.Flush(TimeSvr.NowJs, fasttrack);
     }
 
-    /// <summary>While it is on, changes wait for their interval; else only for the next check.</summary>
+    /// <summary>While a kind is active, its changes wait for their interval; else only for the next check.</summary>
     public void Activate<T>(bool isOn) where T : IPacker
     {
         if (isOn) activated.Add(typeof(T));

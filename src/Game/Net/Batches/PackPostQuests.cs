@@ -2,7 +2,7 @@ using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Network;
 
-/// <summary>How far quests are.</summary>
+/// <summary>Reports the progress of quests.</summary>
 public sealed class PackPostQuests : IPacker
 {
     public const float FLUSH_INTERVAL = 300;

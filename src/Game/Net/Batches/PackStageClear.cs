@@ -4,8 +4,8 @@ using LanternMarch.UserData;
 namespace LanternMarch.Network;
 
 /// <summary>
-/// How far the run is, with its souls and levels. While somebody plays, it is reported as it stands whenever a report
-/// leaves, not only after a new best stage: a player at a wall would lose all since then.
+/// Reports the run: its stage, souls and hunters' levels, as they are when the request leaves. It does so without a new best stage too:
+/// a player who can't get further would otherwise lose all since his last one.
 /// </summary>
 public sealed class PackStageClear : IPacker
 {
@@ -14,14 +14,14 @@ public sealed class PackStageClear : IPacker
     UserDataCore? record;
     (int stage, int maxStage, BigNum soul) reported;
 
-    /// <summary>A report waits its turn. It will tell all that happens until then.</summary>
+    /// <summary>A report is in the queue. No other is needed, as it is filled when it leaves.</summary>
     bool isQueued;
 
     public PID packetId => PID.StageClear;
 
-    public bool HasNews => record != null && !isQueued && reported != Look(record);
+    public bool HasNews => record != null && !isQueued && reported != Snapshot(record);
 
-    /// <summary>Reports this record's run from now on; none, once nobody plays.</summary>
+    /// <summary>Reports the run of this record from now on; null for none, after a logout.</summary>
     public static void Follow(UserDataCore? record) => PackMan.In.Find<PackStageClear>().Begin(record);
 
     public static void Push(StageClearReq req) => PackMan.In.Push<PackStageClear>(req);
@@ -46,13 +46,13 @@ public sealed class PackStageClear : IPacker
         return dataL is [StageClearReq pushed] ? pushed : new StageClearReq();
     }
 
-    public void Leave(ReqData data)
+    public void BeforeSend(ReqData data)
     {
         var req = (StageClearReq)data;
         isQueued = false;
         if (record != null)
         {
-            reported = Look(record);
+            reported = Snapshot(record);
             (req.stage, req.soul) = (reported.stage, reported.soul);
             req.maxStage = reported.maxStage > 0 ? reported.maxStage : null;
             (req.hunters ??= []).Copy(record.hunters.MakeUpgradedHunters());
@@ -68,8 +68,8 @@ public sealed class PackStageClear : IPacker
     void Begin(UserDataCore? record)
     {
         (this.record, isQueued) = (record, false);
-        if (record != null) reported = Look(record);
+        if (record != null) reported = Snapshot(record);
     }
 
-    static (int, int, BigNum) Look(UserDataCore record) => (record.stageInfo.stage, record.stageInfo.maxStage, record.stageInfo.soul);
+    static (int, int, BigNum) Snapshot(UserDataCore record) => (record.stageInfo.stage, record.stageInfo.maxStage, record.stageInfo.soul);
 }

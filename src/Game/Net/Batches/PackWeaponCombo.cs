@@ -2,14 +2,14 @@ using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Network;
 
-/// <summary>Weapons that were raised, transcended and equipped.</summary>
+/// <summary>Reports weapons that were raised, transcended and equipped.</summary>
 public sealed class PackWeaponCombo : IPacker
 {
     public sealed class LvUpData
     {
         public string weapon = "";
 
-        /// <summary>Before the step; of a transcendence, how often it was transcended.</summary>
+        /// <summary>The level before it was raised. For a transcendence, how often the weapon was transcended before.</summary>
         public int lv;
 
         /// <summary>Whetstones.</summary>
@@ -34,7 +34,7 @@ public sealed class PackWeaponCombo : IPacker
     public static void Flush() => PackMan.In.Flush<PackWeaponCombo>(fasttrack: false);
     public static void Activate(bool isOn) => PackMan.In.Activate<PackWeaponCombo>(isOn);
 
-    /// <summary>Of a hunter's equips, only the last one counts.</summary>
+    /// <summary>Of several weapons that a hunter equipped, only the last one is reported.</summary>
     public bool OnPush(List<object> dataL, object data)
     {
         if (data is EquipData { hunter: not "" } equip)

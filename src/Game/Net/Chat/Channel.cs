@@ -9,8 +9,8 @@ public interface IChatHandler
 }
 
 /// <summary>
-/// The lane that the player listens to. The backend keeps each line below "chat", the time of it below "chatkeys", and below "chatusers" how
-/// many listen.
+/// The chat channel that the player is in; players read "lane". The backend keeps each message below "chat", its time below "chatkeys",
+/// and the number of listeners below "chatusers".
 /// </summary>
 public sealed class Channel : ILoggable
 {
@@ -21,7 +21,7 @@ public sealed class Channel : ILoggable
 
     public string LogPrefix() => ChatMan.ChatLogPrefix;
 
-    /// <summary>The handler gets the last lines first, and then each new one.</summary>
+    /// <summary>The handler gets the last messages at once, and then each new one.</summary>
     public void Init(string chId, IChatHandler chatHandler)
     {
         (this.chId, this.chatHandler) = (chId, chatHandler);
@@ -61,7 +61,7 @@ public sealed class Channel : ILoggable
         }
     }
 
-    /// <summary>The line comes back like everybody's.</summary>
+    /// <summary>Only sends the message. It is shown when it comes back from the backend, like everybody's.</summary>
     void PostMsg(ChatData data)
     {
         if (!ChatMan.isForOnline) return;

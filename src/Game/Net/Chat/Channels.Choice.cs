@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace LanternMarch.Network.Chat;
 
-// Where somebody who just came is led.
+// Chooses the channel that a player enters at first.
 public sealed partial class Channels
 {
-    /// <summary>From this many lanes on, no more are opened while one has room.</summary>
+    /// <summary>From this many channels on, no more are opened while one has room.</summary>
     public const int CHANNEL_NUMBER_MAX = 5;
 
     const int QuietEnough = 50, Full = 101;
 
-    /// <summary>A quiet lane, or else a new one.</summary>
+    /// <summary>A quiet channel, or else a new one.</summary>
     public string GetAutoChannel()
     {
         if (FindChannel(QuietEnough) is { } quiet) return quiet;
@@ -18,8 +18,8 @@ public sealed partial class Channels
             ? least : AddNewChannel();
     }
 
-    public string? FindChannel(int limitPoint) => channelStatus.FirstOrDefault(lane => lane.Value.Anlayse() < limitPoint).Key;
-    public string? FindQuietestChannel() => channelStatus.MinBy(lane => lane.Value.Anlayse()).Key;
+    public string? FindChannel(int limitPoint) => channelStatus.FirstOrDefault(channel => channel.Value.Anlayse() < limitPoint).Key;
+    public string? FindQuietestChannel() => channelStatus.MinBy(channel => channel.Value.Anlayse()).Key;
 
     public string AddNewChannel()
     {

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace LanternMarch.Network.Chat;
 
-/// <summary>All lanes, and the one that the player listens to.</summary>
+/// <summary>All chat channels, and the one that the player is in.</summary>
 public sealed partial class Channels : ILoggable
 {
     /// <summary>In the order in which they were found.</summary>
@@ -12,7 +12,7 @@ public sealed partial class Channels : ILoggable
 
     public List<string> channelList { get; } = [];
 
-    /// <summary>The lane for whoever comes; empty until it is chosen.</summary>
+    /// <summary>The channel that the player enters at first; empty until it is chosen.</summary>
     public string initialChannel { get; private set; } = "";
     public bool initialized => initialChannel != "";
 
@@ -32,7 +32,7 @@ public sealed partial class Channels : ILoggable
         initialChannel = GetAutoChannel();
     }
 
-    /// <summary>Leaves the present lane, and enters another if there is one.</summary>
+    /// <summary>Leaves the present channel, and enters another if one is named.</summary>
     public void ChangeChannel(string? chId, IChatHandler? chatHandler)
     {
         curChannel?.Finish();
@@ -61,7 +61,7 @@ public sealed partial class Channels : ILoggable
         foreach (var child in users.EnumerateObject()) GetAddStatus(child.Name).users = child.Value.GetInt32();
     }
 
-    /// <summary>How busy a lane is. Until the lanes are counted anew, its lines only grow older.</summary>
+    /// <summary>How busy a channel is. Its messages are fetched again only after the channels were counted again.</summary>
     public async Task<int> QueryChannelBusyAsync(string chId)
     {
         var status = GetAddStatus(chId);

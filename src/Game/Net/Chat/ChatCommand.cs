@@ -1,6 +1,6 @@
 namespace LanternMarch.Network.Chat;
 
-/// <summary>A line that is an order to the game, for developers: "@?" and then its words.</summary>
+/// <summary>A command that a developer types into the chat: "@?" and then its words.</summary>
 public sealed class ChatCommand
 {
     public const string COMMAND_MARK = "@?";

@@ -2,16 +2,16 @@ using System.Text.Json;
 
 namespace LanternMarch.Network.Chat;
 
-/// <summary>Something that somebody said, and for whom he marches.</summary>
+/// <summary>A chat message with its author and his team.</summary>
 public sealed class ChatData
 {
-    /// <summary>Who said it, as the backend knows him.</summary>
+    /// <summary>The author's id at the backend.</summary>
     public string uid = "";
 
-    /// <summary>His procession's name and emblem, as they were then.</summary>
+    /// <summary>The team's name and emblem, as they were then.</summary>
     public string title = "", emblem = "";
 
-    /// <summary>There are none yet.</summary>
+    /// <summary>Always empty, as there are no guilds yet.</summary>
     public string guild = "";
 
     public string msg = "";

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace LanternMarch.Network;
 
-// Whom the player doesn't want to hear: the backend keeps them below "chatblock", each with the name that he had.
+// The users whom the player blocked: the backend keeps them below "chatblock", each with the name that he had.
 public sealed partial class ChatMan
 {
-    /// <summary>Null until the backend has told it. Then nobody is.</summary>
+    /// <summary>Null until the backend has answered. Until then nobody counts as blocked.</summary>
     DicObj<string>? blockedUsers;
 
     string BlockPath => $"chatblock/{myUserId}";
@@ -16,7 +16,7 @@ public sealed partial class ChatMan
 
     public void BlockUser(string userId, string userName)
     {
-        Keep(userId, userName);
+        StoreBlock(userId, userName);
         (blockedUsers ??= []).Set(userId, userName);
         events.Broadcast(Event.BlockUser, userId, userName);
         events.Broadcast(Event.RefreshBlockList);
@@ -24,13 +24,13 @@ public sealed partial class ChatMan
 
     public void UnblockUser(string userId)
     {
-        Keep(userId, null);
+        StoreBlock(userId, null);
         blockedUsers?.Remove(userId);
         events.Broadcast(Event.UnblockUser, userId);
         events.Broadcast(Event.RefreshBlockList);
     }
 
-    void Keep(string userId, string? name)
+    void StoreBlock(string userId, string? name)
     {
         if (isForOnline && myUserId != "" && userId != "") FirebaseRtdb.In.Set($"{BlockPath}/{userId}", name);
     }

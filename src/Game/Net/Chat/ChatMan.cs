@@ -2,7 +2,7 @@ using LanternMarch.Network.Chat;
 
 namespace LanternMarch.Network;
 
-/// <summary>What the player hears and says in the lanes. It is silent while the game is in the background.</summary>
+/// <summary>The chat: messages from the player's channel and to it. While the game is in the background, he is in none.</summary>
 public sealed partial class ChatMan : Singleton<ChatMan>, IChatHandler, ILoggable
 {
     public const int MAX_CHAT_HISTORY = 20, MAX_CHAT_MSG_LEN = 50;
@@ -20,13 +20,13 @@ public sealed partial class ChatMan : Singleton<ChatMan>, IChatHandler, ILoggabl
 
         RefreshBlockList = 3,
 
-        /// <summary>With the lane.</summary>
+        /// <summary>With the channel's id.</summary>
         ChangeChannel = 4,
 
-        /// <summary>With all lanes.</summary>
+        /// <summary>With the ids of all channels.</summary>
         ChannelList = 5,
 
-        /// <summary>With the lane and how busy it is, from 0 to 100.</summary>
+        /// <summary>With the channel's id and how busy it is, from 0 to 100.</summary>
         ChannelBusy = 6,
     }
 
@@ -38,7 +38,7 @@ public sealed partial class ChatMan : Singleton<ChatMan>, IChatHandler, ILoggabl
     public Channels channels { get; } = new();
     public string myUserId { get; private set; } = "";
 
-    /// <summary>The player is in a lane, or will be there again when the game comes back.</summary>
+    /// <summary>The player is in a channel, or will be in it again when the game comes back from the background.</summary>
     public bool initialized { get; private set; }
 
     public Channel? curChannel => channels.curChannel;
@@ -96,11 +96,11 @@ public sealed partial class ChatMan : Singleton<ChatMan>, IChatHandler, ILoggabl
         events.Broadcast(Event.NewMessage, data);
     }
 
-    /// <summary>Says it in the present lane. False while there is none.</summary>
+    /// <summary>Sends a message to the present channel. False while there is none.</summary>
     public bool PostMsg(string msg)
     {
-        if (!initialized || curChannel is not { } lane) return false;
-        lane.PostMsg(msg);
+        if (!initialized || curChannel is not { } channel) return false;
+        channel.PostMsg(msg);
         return true;
     }
 
@@ -111,7 +111,7 @@ public sealed partial class ChatMan : Singleton<ChatMan>, IChatHandler, ILoggabl
     public static string MakeChannelText(string? channelStr) => StringTools.ToLang(1015010) + channelStr;
     public string GetChannelText() => MakeChannelText(curChannel?.chId);
 
-    /// <summary>Who is away doesn't listen.</summary>
+    /// <summary>Leaves the channel, so that the player doesn't count as a listener while he is away.</summary>
     void OnSleepIn(AppMan.SleepRec rec)
     {
         if (!initialized || !isForOnline) return;
@@ -119,7 +119,7 @@ public sealed partial class ChatMan : Singleton<ChatMan>, IChatHandler, ILoggabl
         channels.Finish();
     }
 
-    /// <summary>Brings the last lines of the lane, not all of the night's.</summary>
+    /// <summary>Enters the channel again, which brings its last messages instead of all that were sent meanwhile.</summary>
     void OnSleepOut(AppMan.SleepRec rec)
     {
         if (initialized && isForOnline && curChannelId != "") Enter(curChannelId);

@@ -20,7 +20,7 @@ public interface IDocuments
     Task Delete(string path);
 }
 
-/// <summary>Which documents, in which order. What is left out asks for nothing.</summary>
+/// <summary>Which documents, in which order. Conditions that are left out don't count.</summary>
 public sealed record Query
 {
     public (string Field, object Value)? Is { get; init; }
@@ -32,5 +32,5 @@ public sealed record Query
     public int Limit { get; init; } = int.MaxValue;
 }
 
-/// <summary>Adds to a number that the backend holds, whatever it is by then.</summary>
+/// <summary>Adds to a number that the backend holds, whatever it is by the time of the write.</summary>
 public readonly record struct Plus(long Amount);

@@ -8,8 +8,8 @@ public interface IFunctions
     Task<JsonElement> Call(string name, IReadOnlyDictionary<string, object> body);
 
     /// <summary>
-    /// Waits until all that was called so far is safe, and whoever asked has its answers. The game stands still meanwhile, several times in a
-    /// row whenever its window is hidden or closed: a backend far away gives up after a moment.
+    /// Waits until all calls so far are stored and answered. It blocks the game, several times in a row whenever its window is hidden or
+    /// closed: so a backend far away must return after a moment in any case.
     /// </summary>
     void Settle();
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace LanternMarch.Network;
 
-/// <summary>One tree of values by paths such as "ts/userId/recent", whose changes others hear of at once.</summary>
+/// <summary>One tree of values by paths such as "ts/userId/recent". Whoever watches a path is told of changes at once.</summary>
 public interface IRealtime
 {
     /// <summary>The value with all below it; null if there is none.</summary>

@@ -1,18 +1,18 @@
 namespace LanternMarch.Network;
 
-/// <summary>Says to the backend who plays. Everything else there is about the user who is signed in.</summary>
+/// <summary>Signs a user in to the backend. The three other interfaces then work for that user.</summary>
 public interface ISignIn
 {
-    /// <summary>Lasts from run to run; null when nobody is signed in.</summary>
+    /// <summary>The signed-in user, also after a restart of the game; null for nobody.</summary>
     BackendUser? User { get; }
 
-    /// <summary>Always the same one on this device.</summary>
+    /// <summary>Signs in as this device's guest, always the same user.</summary>
     Task<BackendUser> AsGuest();
 
-    /// <summary>As the credential's user, or, with a link, as the present one, who has it from now on.</summary>
+    /// <summary>Signs in as the user who has the credential. With link, the present user gets the credential instead, and stays.</summary>
     Task<BackendUser> With(Credential credential, bool link);
 
-    /// <summary>As a new user, who has the credential from now on. Refused if somebody has it already.</summary>
+    /// <summary>Signs in as a new user, who gets the credential. Refused if somebody has it already.</summary>
     Task<BackendUser> AsNew(Credential credential);
 
     /// <summary>Takes a provider's credential from the present user.</summary>

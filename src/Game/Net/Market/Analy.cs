@@ -4,7 +4,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>Tells the services that count players what this one does for the first time, and what he buys.</summary>
+/// <summary>Reports to the analytics services what the player does for the first time, and what he buys.</summary>
 public sealed class Analy : Singleton<Analy>, ILoggable
 {
     public const string ANALY_KEY = "Analy", TOTAL_KEY = ANALY_KEY + ".purchase", FIRST_KEY = ANALY_KEY + ".first";
@@ -59,7 +59,7 @@ public sealed class Analy : Singleton<Analy>, ILoggable
         FirebaseLogAppEvent(eventKey, eventVals);
     }
 
-    /// <summary>After a purchase in cash. The highest sum that the player has reached by it is told once.</summary>
+    /// <summary>To be called after a purchase in cash. The highest threshold that the player has reached is reported once.</summary>
     public void LogPurchaseEvent(string productId)
     {
         var (currency, price) = (QuonIAP.In.currencyCode, QuonIAP.In.GetPrice(productId));
@@ -78,7 +78,7 @@ public sealed class Analy : Singleton<Analy>, ILoggable
         ["price"] = AppsFlyerMan.ToText(price), ["currency"] = currencyCode, ["item_id"] = contentId,
     });
 
-    /// <summary>Only the first time on this device.</summary>
+    /// <summary>True only for the first call with this key on this device.</summary>
     static bool IsFirst(string key)
     {
         if (Settings.Current.GetInt(key) != 0) return false;

@@ -30,7 +30,7 @@ public sealed partial class QuonIAP
         {
             isAsking = false;
             if (msg != null) readyToBuy |= TakePrices(msg);
-            else this.W("The store has no prices for us.");
+            else this.W("The store sent no prices.");
         });
         Sdk.GetPriceLocalization([.. Shop.Db.data.Values.Where(row => row.NeedIAP()).Select(row => row.id)], new(msg =>
         {
@@ -92,7 +92,7 @@ public sealed partial class QuonIAP
         return true;
     }
 
-    /// <summary>The store counts in millionths. A product that it tells only half of can't be bought.</summary>
+    /// <summary>The store's prices are in millionths. A product without a price or its text can't be bought.</summary>
     void TakePrice(JsonProperty product, JsonElement shown)
     {
         if (!long.TryParse($"{product.Value}", CultureInfo.InvariantCulture, out var micros)

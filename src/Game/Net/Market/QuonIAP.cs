@@ -15,11 +15,11 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
     /// <summary>The store knows the prices.</summary>
     public bool readyToBuy { get; set; }
 
-    /// <summary>Something is being paid, or given.</summary>
+    /// <summary>A purchase is being paid for or delivered.</summary>
     public bool isPurchasing => underWay > 0;
     int underWay;
 
-    /// <summary>With real money, it says less in the log.</summary>
+    /// <summary>Players pay with real money: then the log leaves details out.</summary>
     public bool isRealLive { get; set; }
 
     static ZQPlugController Sdk => ZQPlugController.Instance;
@@ -51,13 +51,13 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
         {
             this.W("Not initialized!");
             PopupMsg.Notice(ToLangSys(904010));
-            // With the prices, the next try may work.
+            // Asks for the prices again, so that the next try may work.
             RegisterProducts();
             return;
         }
         this.L("Purchase InApp - {0}", productId);
         Begin();
-        // The store's page may cover the game. The next absence counts again.
+        // The store's page may cover the game, which is no absence. Leave turns this off again.
         AppMan.SetIgnoreSleep(true);
         var isThere = true;
         Sdk.Purchase(productId, new(msg =>
@@ -122,7 +122,7 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
         var sent = ServerMan.In.client?.Deliver(record.store_product_id, paid);
         if (sent == null)
         {
-            this.E("Paid, and not given: {0}", record.store_product_id);
+            this.E("The product {0} was paid for, but the game can't deliver it.", record.store_product_id);
             End();
             return;
         }
@@ -153,7 +153,7 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
     }
 }
 
-/// <summary>What the stores are called.</summary>
+/// <summary>The names of the stores, and the prefix of log records about purchases.</summary>
 public static class IAP
 {
     public const string STORE_APPLE = "apple", STORE_GOOGLE = "google", STORE_BUILTIN = STORE_GOOGLE;

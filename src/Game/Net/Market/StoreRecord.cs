@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace LanternMarch.Network;
 
-/// <summary>A purchase as the store tells of it.</summary>
+/// <summary>A purchase in the form in which the store reports it.</summary>
 public sealed record StoreRecord
 {
     public string store_product_id { get; init; } = "";
@@ -10,7 +10,7 @@ public sealed record StoreRecord
     public string pay_id { get; init; } = "";
     public string? error_code { get; init; }
 
-    /// <summary>Set if somebody else paid for it.</summary>
+    /// <summary>Set if another member of the publisher paid for it.</summary>
     public string? wrong_member { get; init; }
 
     /// <summary>A message of the store holds one, or several, or none.</summary>

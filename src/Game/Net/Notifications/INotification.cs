@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Tells a player who is not there what waits for him.</summary>
+/// <summary>The device's notifications, for a player who is not in the game.</summary>
 public interface INotification
 {
     /// <summary>Texts that arrive while the game runs go there.</summary>
@@ -17,7 +17,7 @@ public interface INotification
     void CancelAll();
 }
 
-/// <summary>For devices without any, which is all of them so far.</summary>
+/// <summary>For devices without notifications, which is all of them so far.</summary>
 public sealed class NotificationEmpty : INotification
 {
     public void Init(Action<string> onRuntime) { }

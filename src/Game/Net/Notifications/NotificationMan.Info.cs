@@ -2,12 +2,12 @@ using static LanternMarch.StringTools;
 
 namespace LanternMarch;
 
-// What there would be to tell.
+// The texts, sounds and icons of the notifications. None is sent yet.
 public sealed partial class NotificationMan
 {
     public enum Kind { None = 0, ReviveEgg = 1, TicketFullPvp = 2, TicketFullMode = 3, TicketFullWeekDun = 4, TicketFullPortal = 5, Max = 6 }
 
-    /// <summary>Comes after so many seconds.</summary>
+    /// <summary>One notification, to be shown after remainedSec seconds.</summary>
     public sealed record Info(int id, Kind kind, int remainedSec, string title, string body, string sound, string icon)
     {
         public string soundWav => sound + ".wav";
@@ -37,7 +37,7 @@ public sealed partial class NotificationMan
 
     public static string MakeIconString(Kind kind) => "";
 
-    /// <summary>The other way round; only the egg has texts to choose from.</summary>
+    /// <summary>The kind whose text this is. Any unknown text counts as the egg's, which has several.</summary>
     public static Kind ParseKindFromBody(string body) =>
         body == "" ? Kind.None
         : body == ToLang(1001580) ? Kind.TicketFullPortal

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Knows whether the player lets the game call him back. It never does so yet.</summary>
+/// <summary>Asks for permission to send notifications, and schedules them. The game sends none yet.</summary>
 public sealed partial class NotificationMan : SingletonMono<NotificationMan>
 {
     public enum PermissionStatus { NotDetermined = 0, Denied = 1, Authorized = 2 }
@@ -10,7 +10,7 @@ public sealed partial class NotificationMan : SingletonMono<NotificationMan>
     public INotification notification { get; } = new NotificationEmpty();
     public PermissionStatus permissionStatus { get; private set; }
 
-    /// <summary>Off, whatever the player allows.</summary>
+    /// <summary>Always off for now, whatever the player allows.</summary>
     public bool isActivated => false;
 
     public static bool hasAskedUserPermission
@@ -40,7 +40,7 @@ public sealed partial class NotificationMan : SingletonMono<NotificationMan>
 
     public void OnRuntimeNotification(string content) => UI.ShortMsg.Show(content);
 
-    /// <summary>Forgets all that was to come.</summary>
+    /// <summary>Cancels all scheduled notifications.</summary>
     public void Clear()
     {
         if (!isActivated) return;
@@ -48,7 +48,7 @@ public sealed partial class NotificationMan : SingletonMono<NotificationMan>
         notification.SetBadgeNumber(0);
     }
 
-    /// <summary>Leaves with the device what shall be told while the player is away.</summary>
+    /// <summary>Schedules what the device shall show while the player is away.</summary>
     public void RegisterNotifications()
     {
         if (!isActivated) return;

@@ -11,7 +11,7 @@ public sealed class LoginReq : ReqData
     // Where the game connects to; "Local" and nothing else without connection settings.
     public string? market, stage;
 
-    /// <summary>Which account service vouches for the player, "qa" or "live", and what it says.</summary>
+    /// <summary>The publisher's account service that knows the player, "qa" or "live", and its access token.</summary>
     public string? quon, token;
 }
 
@@ -63,7 +63,7 @@ public sealed class UserProfileRes : ResData
     public long birth, connect;
 }
 
-/// <summary>Asks who plays with an account of a sign-in provider. It goes out without a packet's number.</summary>
+/// <summary>Asks which user has an account of a sign-in provider. It is sent without a packet's number.</summary>
 public sealed class FindAccountReq
 {
     public sealed class Provider

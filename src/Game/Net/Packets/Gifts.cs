@@ -10,13 +10,13 @@ public sealed class ClaimGiftReq : ReqData
         /// <summary>The gift's record after the claim.</summary>
         public object? data;
 
-        /// <summary>The box that it brings.</summary>
+        /// <summary>The id of the item box that the gift brings.</summary>
         public string? rw;
 
         /// <summary>Of an event, its id; of a present, a <see cref="Gift.Present.Param"/>.</summary>
         public object? param;
 
-        /// <summary>How long the letter lives that brings it, in milliseconds.</summary>
+        /// <summary>For a gift that comes by mail: the milliseconds until the mail expires.</summary>
         public long? expiry;
     }
 
@@ -26,14 +26,14 @@ public sealed class ClaimGiftReq : ReqData
 
 public sealed class ClaimGiftRes : ResData
 {
-    /// <summary>Something came by mail.</summary>
+    /// <summary>Some of the gifts came by mail.</summary>
     public bool? hasMail;
 
-    /// <summary>What came at once.</summary>
+    /// <summary>The content of the gifts that came at once.</summary>
     public RewardBox? rb;
 }
 
-/// <summary>What the player wants to claim.</summary>
+/// <summary>One gift that the player claims.</summary>
 public sealed class ClaimGiftData
 {
     public Gift.Kind kind;
@@ -42,7 +42,7 @@ public sealed class ClaimGiftData
 
 public sealed class ClaimMailsReq : ReqData
 {
-    /// <summary>Only what was sent after this.</summary>
+    /// <summary>Asks only for mails sent after this time.</summary>
     public long? ts;
 }
 
@@ -53,7 +53,7 @@ public sealed class ClaimMailsRes : ResData
 
 public sealed class ClaimMailRewardsReq : ReqData
 {
-    /// <summary>0 for the letters named here, 1 for all but notices, 2 to drop these afterwards.</summary>
+    /// <summary>0 claims the mails named here, 1 all but notices, and 2 also deletes all but notices afterwards.</summary>
     public int cmd;
 
     public List<string>? mails, posts, notices;

@@ -41,7 +41,7 @@ public enum PID
     MAX = 35,
 }
 
-/// <summary>What a request may change. Requests that share a section never overtake each other.</summary>
+/// <summary>The sections of the record, and more, that a request may change. Requests that share one never overtake each other.</summary>
 public enum Ack
 {
     all = 0,

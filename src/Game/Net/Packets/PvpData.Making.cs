@@ -9,7 +9,7 @@ public sealed partial class PvpData
     public void GenPvpData(UserDataCore core) =>
         GenPvpData(core.hunters, core.hPresets, core.wPresets, core.skills, core.teamInfo, core.stageInfo, core.weapons, core.altars);
 
-    /// <summary>Takes the line-up for duels. Its figures come from the equipped weapons, also where the preset names others.</summary>
+    /// <summary>Takes the line-up for duels. Its stats come from the equipped weapons, also where the preset names others.</summary>
     public void GenPvpData(Hunters hunters, HPresets hPresets, WPresets wPresets, UserData.Skills skills, TeamInfo teamInfo,
         StageInfo stageInfo, Weapons weapons, Altars altars)
     {
@@ -52,7 +52,7 @@ public sealed partial class PvpData
             atkRng = row.atk_rng,
         };
 
-        // No level of his soul counts here.
+        // A hunter's soul level doesn't count in duels.
         BigNum Strength(double value, STAT own, STAT all, STAT ownInDuels, STAT allInDuels) => HunterGrowth.Raise(
             value,
             byWeapons.stats[own] + byWeapons.stats[ownInDuels] + (team[all] + team[allInDuels]) + (bySkills.stats[own] + bySkills.stats[ownInDuels]),

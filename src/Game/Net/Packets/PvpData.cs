@@ -1,6 +1,6 @@
 namespace LanternMarch.PVP;
 
-/// <summary>A team as it stands in a duel, for players who meet without being there.</summary>
+/// <summary>A team with the stats that it has in a duel. The opponent fights against this copy, without its player.</summary>
 public sealed partial class PvpData
 {
     public string title = "";
@@ -27,7 +27,7 @@ public sealed class Stat
     public double defPen, dodge, acc, critDmg, critRate, atkSpd, movSpd, atkRng;
 }
 
-/// <summary>A team's standing in a league, as it was once told. Nothing uses it any more.</summary>
+/// <summary>An old form of a team's place in a league. Nothing uses it any more.</summary>
 public sealed class RankingInfo
 {
     public string league = "", title = "", guild = "";

@@ -17,10 +17,10 @@ public sealed class ClaimQuestsReq : ReqData
     /// <summary>How many steps of each quest are claimed.</summary>
     public DicInt qs = [];
 
-    /// <summary>What they bring. The backend works it out itself.</summary>
+    /// <summary>The reward. The backend works it out itself, and doesn't trust this.</summary>
     public RewardBox rb = new();
 
-    /// <summary>The sections that the reward changes; here and below, nobody needs them.</summary>
+    /// <summary>The sections that the reward changes. Neither here nor in other requests are they read.</summary>
     public HashSet<string> hints = [];
 }
 

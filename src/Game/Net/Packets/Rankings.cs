@@ -29,7 +29,7 @@ public class RankingExt
 {
     public enum MyRankState { NoRecord = 0, InRank = 1, OutOfRank = 2 }
 
-    /// <summary>Among the rows, or an estimate beyond them; below 0 without a record.</summary>
+    /// <summary>The index among the rows, or an estimate beyond them; below 0 if the player isn't ranked.</summary>
     public int myIdx = -1;
 
     public MyRankState GetMyRankState(int ranksCount) =>

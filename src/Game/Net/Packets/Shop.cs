@@ -1,6 +1,6 @@
 namespace LanternMarch.Network.Packet;
 
-/// <summary>A purchase that was paid in cash, as the store names it. One that comes again changes nothing.</summary>
+/// <summary>The store's ids of a purchase in cash. The same payment sent again changes nothing.</summary>
 public sealed class Payment
 {
     public string transaction = "", payId = "";
@@ -26,7 +26,7 @@ public sealed class BuyBoxRes : ResData
     public bool? again;
 }
 
-/// <summary>Anything that is no box.</summary>
+/// <summary>Buys a product that is no box.</summary>
 public sealed class BuyStuffReq : ReqData
 {
     public string product = "";
@@ -49,7 +49,7 @@ public sealed class BuyParam
     /// <summary>When the ad that paid for it was shown.</summary>
     public long? s;
 
-    /// <summary>What the bringer fetches each time.</summary>
+    /// <summary>The souls of one delivery of the bringer, for products that give souls.</summary>
     public BigNum? bn;
 }
 
@@ -67,12 +67,12 @@ public sealed class OpenItemRes : ResData
 {
     public RewardBox unpacked = new();
 
-    // What was opened; neither if it was everything.
+    // What was opened; both null if it was everything.
     public string? box;
     public int? count;
 }
 
-/// <summary>Spends boost time.</summary>
+/// <summary>Reports how much time of the speed boosts was used.</summary>
 public sealed class ConsumeTAssetReq : ReqData
 {
     /// <summary>Seconds.</summary>

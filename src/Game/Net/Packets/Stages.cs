@@ -1,19 +1,19 @@
 namespace LanternMarch.Network.Packet;
 
-/// <summary>How far the run is. The backend takes it over as it stands, and draws the boxes of new best stages.</summary>
+/// <summary>Reports the run. The backend takes the values over as they are, and draws the boxes of new best stages.</summary>
 public sealed class StageClearReq : ReqData
 {
-    /// <summary>The levels of hunters who rose since the last report.</summary>
+    /// <summary>The soul levels of hunters who gained some since the last report.</summary>
     public DicInt? hunters;
 
     public BigNum soul;
 
-    /// <summary>Of this run; null if it is as before.</summary>
+    /// <summary>The highest stage of this run; null if it is as before.</summary>
     public int? maxStage;
 
     public int stage;
 
-    /// <summary>Names the kinds of boxes that the new stages bring.</summary>
+    /// <summary>The kinds of boxes that the new stages bring: see <see cref="Tables.ItemBoxDrop.MakeDropCode"/>.</summary>
     public string? dc;
 
     /// <summary>Takes over a later report.</summary>
@@ -34,7 +34,7 @@ public sealed class ThemeStartReq : ReqData
 {
     public string theme = "";
 
-    /// <summary>The hard hell asks for a ticket.</summary>
+    /// <summary>True for the hard hell, which costs a ticket.</summary>
     public bool elite;
 }
 
@@ -53,7 +53,7 @@ public sealed class SamsaraReq : ReqData
     public string? title;
     public string? guild;
 
-    /// <summary>The highest one of this run.</summary>
+    /// <summary>The highest stage of this run.</summary>
     public int stage;
 
     public bool reserved;
@@ -62,11 +62,11 @@ public sealed class SamsaraReq : ReqData
     public int cost;
     public BigNum essence;
 
-    /// <summary>The team's bonus on it, in percent.</summary>
+    /// <summary>The team's bonus on essence, in percent.</summary>
     public double stat;
 }
 
-/// <summary>New balances.</summary>
+/// <summary>The new balances after a rebirth.</summary>
 public sealed class SamsaraRes : ResData
 {
     public int jewel;
@@ -74,14 +74,14 @@ public sealed class SamsaraRes : ResData
     public int samTotal;
     public long samTime;
 
-    /// <summary>The highest one of the run that ended.</summary>
+    /// <summary>The highest stage of the run that ended.</summary>
     public int stage;
 }
 
 /// <summary>The reward for an absence. Times are milliseconds since 1970.</summary>
 public sealed class ClaimOffReq : ReqData
 {
-    /// <summary>Which band of absence it is.</summary>
+    /// <summary>The index of the band in <see cref="Tables.OfflineMode"/>.</summary>
     public int rwidx;
 
     // When the player came back, and when he had left.
@@ -90,10 +90,10 @@ public sealed class ClaimOffReq : ReqData
     /// <summary>"x1", or "x2" for the same again, for jewels.</summary>
     public string kind = "";
 
-    /// <summary>Where the hunters set out.</summary>
+    /// <summary>The stage from which the hunters marched on.</summary>
     public int stage;
 
-    // What the team gains in a second.
+    // The souls and the stages that the team gains in a second.
     public BigNum soul;
     public double sps;
 
@@ -110,6 +110,6 @@ public sealed class ClaimOffRes : ResData
     /// <summary>The stage reached.</summary>
     public int stage;
 
-    /// <summary>By how many stages the hunters came on.</summary>
+    /// <summary>How many stages the hunters gained.</summary>
     public int warp;
 }

@@ -1,6 +1,6 @@
 namespace LanternMarch.Network.Packet;
 
-/// <summary>Who marches in a hell, a duel or the dungeon.</summary>
+/// <summary>Saves the line-up for a hell, duels or the dungeon.</summary>
 public sealed class TeamPresetReq : ReqData
 {
     /// <summary>The line-up's name.</summary>
@@ -39,7 +39,7 @@ public sealed class WeaponPresetSaveReq : ReqData
 
 public sealed class WeaponPresetSaveRes : ResData;
 
-/// <summary>What happened to weapons since the last report, in its order.</summary>
+/// <summary>All changes of weapons since the last report, in their order.</summary>
 public sealed class WeaponComboReq : ReqData
 {
     public List<PackWeaponCombo.LvUpData>? lvUps;
@@ -48,7 +48,7 @@ public sealed class WeaponComboReq : ReqData
 
 public sealed class WeaponComboRes : ResData;
 
-/// <summary>What essence was spent on since the last report, in its order.</summary>
+/// <summary>All that essence was spent on since the last report, in its order.</summary>
 public sealed class HunterComboReq : ReqData
 {
     /// <summary>Skills.</summary>

@@ -1,6 +1,6 @@
 namespace LanternMarch.Network.Packet;
 
-// Requests that go out in others by now, or never did.
+// Requests that the game never sends: others report the same now.
 
 public sealed class ClaimHunterReq : ReqData
 {

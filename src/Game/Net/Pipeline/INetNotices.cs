@@ -1,15 +1,15 @@
 namespace LanternMarch.Network;
 
-/// <summary>What the player sees of the requests. Whoever shows it tells <see cref="ServerMan"/>.</summary>
+/// <summary>Shows the player what he must know of the requests. Set as <see cref="ServerMan.Notices"/>.</summary>
 public interface INetNotices
 {
-    /// <summary>Something that he must wait for began or ended.</summary>
+    /// <summary>A request that the player must wait for began (true) or ended.</summary>
     void Wait(bool isOn);
 
     /// <summary>Answers are late, for this likely reason.</summary>
     void TellLate(Monitor.NetStatus reason);
 
-    /// <summary>The game can't go on: tells why, lets it stand, and ends it.</summary>
+    /// <summary>The game can't go on: tells the player why, and ends it once he has read that.</summary>
     void End(NetEnding why, string details);
 
     /// <summary>A message from the people who run the service.</summary>
@@ -23,13 +23,13 @@ public enum NetEnding
     /// <summary>A request failed, and what the player sees may differ from what is saved.</summary>
     ServerError,
 
-    /// <summary>The backend can't keep anything any more.</summary>
+    /// <summary>The backend can't store anything any more.</summary>
     NotSaved,
 
-    /// <summary>What it kept was moved or deleted.</summary>
+    /// <summary>The backend's stored data was moved or deleted while the game ran.</summary>
     SaveLost,
 
-    /// <summary>It is far away, and can't be reached.</summary>
+    /// <summary>A hosted backend can't be reached.</summary>
     Unreachable,
 
     LoginRefused,

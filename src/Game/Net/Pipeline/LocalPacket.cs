@@ -2,7 +2,7 @@ using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Network;
 
-/// <summary>Keeps issued requests aside for a while.</summary>
+/// <summary>Takes the requests out of a queue, and puts them back later.</summary>
 public sealed class LocalPacket
 {
     readonly List<SentPacket> toSend = [];

@@ -33,7 +33,7 @@ public static class PacketDef
         Add(registry, PostQuests, quests);
         Add(registry, ClaimQuests, play, hunters, weapons, altars, tickets, shopInfo, boxes, quests);
         Add(registry, ResetDailyQuest, quests);
-        // It changes the first three, and pays by what all of them are worth.
+        // Changes the first three. The reward depends on the others too, so they must not change meanwhile.
         Add(registry, ClaimOff, play, boxes, stageInfo, hunters, weapons, skills, hellBuff, altars);
         Add(registry, BuyBox, all);
         Add(registry, BuyStuff, all);

@@ -62,7 +62,7 @@ public sealed class PacketInfo
     internal void TellSend(long pn, ReqData req) => Tell(onSend, listener => listener(pn, req));
     internal void TellRecv(long pn, int code, ResData res) => Tell(onRecv, listener => listener(pn, code, res));
 
-    /// <summary>One who fails silences no other.</summary>
+    /// <summary>A listener that throws is logged, and the others are still called.</summary>
     internal static void Tell<T>(T? listeners, Action<T> call) where T : Delegate
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

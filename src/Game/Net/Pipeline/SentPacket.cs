@@ -27,8 +27,8 @@ public sealed class SentPacket
 
     public bool isResponsed => recvTime != null;
 
-    /// <summary>Brings the record up to date as it leaves.</summary>
-    internal Action? Leaving { get; init; }
+    /// <summary>Fills the request with what it must report, at the moment when it leaves.</summary>
+    internal Action? BeforeSend { get; init; }
 
     /// <summary>The player can do nothing until the reply is here.</summary>
     public bool waitingModal
@@ -63,7 +63,7 @@ public sealed class SentPacket
         PacketInfo.Tell(waiters, waiter => waiter(pn, code, resData));
     }
 
-    /// <summary>Lets the waiters go uncalled.</summary>
+    /// <summary>Forgets the waiters without calling them.</summary>
     public void ClearWaiting()
     {
         recvOneShot = null;

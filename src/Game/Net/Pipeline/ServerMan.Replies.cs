@@ -5,7 +5,7 @@ namespace LanternMarch.Network;
 
 public sealed partial class ServerMan
 {
-    /// <summary>Nothing leaves any more: it could only harm what is saved.</summary>
+    /// <summary>The session has ended. No request is sent any more, as it could harm what is saved.</summary>
     bool isOver;
 
     public void HandleResponse(long pn, PID pid, int code, string? resJson)
@@ -14,7 +14,7 @@ public sealed partial class ServerMan
         {
             try
             {
-                // An answer without words is a plain yes.
+                // An empty answer means success without data.
                 var res = server!.DeserializePacket(StringTools.GetSafe(resJson, "{}"), packetInfo[pid].recvType);
                 SetPacketReceived(pn, code, res);
             }
@@ -37,7 +37,7 @@ public sealed partial class ServerMan
         });
 
     /// <summary>
-    /// The player's record may differ now from the one that counts, so the game can't go on. Nothing is sent again: the next
+    /// The game's record may now differ from the backend's, which counts, so the game can't go on. Nothing is sent again: the next
     /// login brings what is saved.
     /// </summary>
     void HandleResponseError(
@@ -64,7 +64,7 @@ public sealed partial class ServerMan
         packetSent.Clear();
     }
 
-    /// <summary>Ends a request. Without a record it failed, and nobody is called.</summary>
+    /// <summary>Ends a request. Without res it failed, and no listener is called.</summary>
     void SetPacketReceived(long pn, int code, ResData? res)
     {
         if (!packetSent.Remove(pn, out var sent)) return;

@@ -4,7 +4,7 @@ using static LanternMarch.StringTools;
 
 namespace LanternMarch.Network;
 
-// For developers.
+// Texts about the requests' state, and help for debugging.
 public sealed partial class ServerMan
 {
     /// <summary>The requests that a developer follows.</summary>

@@ -13,13 +13,13 @@ public sealed partial class ServerMan
     long packetCounter;
 
     /// <summary>
-    /// Issues a request that leaves in a later frame. Changes that still wait in batches go before it: it may rest on them.
-    /// What it must tell as it stands by then, it is told when it leaves.
+    /// Issues a request that leaves in a later frame. Changes that still wait in batches are sent before it, as it may depend on them.
+    /// beforeSend runs when it leaves, to fill in values that may change until then.
     /// </summary>
-    public SentPacket? SendReq(PID pid, ReqData req, SvrResponseCB? onRes = null, object? extData = null, Action? leaving = null)
+    public SentPacket? SendReq(PID pid, ReqData req, SvrResponseCB? onRes = null, object? extData = null, Action? beforeSend = null)
     {
         if (packetInfo.TryGetValue(pid, out var info) && info.ChangesRecord) PackMan.In.Flush(fasttrack: false);
-        return Queue(MakeSentInfo(pid, req, onRes, extData, leaving));
+        return Queue(MakeSentInfo(pid, req, onRes, extData, beforeSend));
     }
 
     /// <summary>Sends a request at once, past those that wait.</summary>
@@ -31,9 +31,9 @@ public sealed partial class ServerMan
     }
 
     /// <summary>Issues a request without sending it.</summary>
-    public SentPacket? MakeSentInfo(PID pid, ReqData req, SvrResponseCB? onRes = null, object? extData = null, Action? leaving = null)
+    public SentPacket? MakeSentInfo(PID pid, ReqData req, SvrResponseCB? onRes = null, object? extData = null, Action? beforeSend = null)
     {
-        if (packetInfo.ContainsKey(pid)) return new(IssuePacketSn(pid), pid, req, onRes, extData) { Leaving = leaving };
+        if (packetInfo.ContainsKey(pid)) return new(IssuePacketSn(pid), pid, req, onRes, extData) { BeforeSend = beforeSend };
         this.E("등록되지 않은 PID({0}) 사용!", pid);
         return null;
     }
@@ -53,7 +53,7 @@ public sealed partial class ServerMan
     {
         if (!serverReady) return;
         packetSent.Add(sent.pn, sent);
-        sent.Leaving?.Invoke();
+        sent.BeforeSend?.Invoke();
         packetInfo[sent.pid].TellSend(sent.pn, sent.data);
         server!.Send(sent);
     }
@@ -85,7 +85,7 @@ public sealed partial class ServerMan
     public void Flush()
     {
         if (isOver) return;
-        // The client would send all packs side by side, though one may rest on another.
+        // First in their order: the client would send all batches at once, though one may depend on another.
         PackMan.In.Flush(fasttrack: false);
         SendAll();
         client?.Flush();
@@ -101,14 +101,14 @@ public sealed partial class ServerMan
         foreach (var sent in waiting) Send(sent);
     }
 
-    /// <summary>Lets each request have the answers of those before it, as long as they come at once.</summary>
+    /// <summary>Sends all that waits, each request after the answers to those before it, as long as answers come at once.</summary>
     void SendAll()
     {
         if (!serverReady) return;
         do
             while (TakeNext() is { } next) Send(next);
         while (TakeAnswers());
-        // An answer that takes some frames holds nothing up now.
+        // What is left waits for answers that take some frames. It is sent without them.
         while (_sendQ is [var next, ..])
         {
             _sendQ.RemoveAt(0);

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace LanternMarch.Network;
 
-// What the backend says by itself: about the service, the account and new mail.
+// Reports that the backend sends unasked: about the service, the account and new mail.
 public sealed partial class ServerMan
 {
     public const string USER_STATUS_NORMAL = "normal";
 
-    /// <summary>Left at the end of a session's first number for the count of its requests.</summary>
+    /// <summary>Requests are numbered from the session's id on, rounded down to a multiple of this.</summary>
     const long NumbersPerSession = 100000;
 
     public sealed class ServiceStatus
@@ -32,15 +32,15 @@ public sealed partial class ServerMan
         public long? mail;
     }
 
-    /// <summary>Tells a message of the service that is more than words.</summary>
+    /// <summary>A message of the service that has data beside its text.</summary>
     public event SvrMessage? onSvrMessage;
 
-    /// <summary>Tells when the newest mail known was sent.</summary>
+    /// <summary>The backend reported when the newest mail was sent.</summary>
     public event Action<long>? onRecentMailTs;
 
     public long? currentSessionId { get; private set; }
 
-    /// <summary>The backend's news have come to the present session. Until then they may still be of the one before.</summary>
+    /// <summary>The backend has reported the present session's id. Until then, reports may still name the session before.</summary>
     bool isSessionTold;
 
     public ServiceStatus? serviceStatus { get; private set; }

@@ -3,7 +3,7 @@ using LanternMarch.Network.Packet;
 namespace LanternMarch.Network;
 
 /// <summary>
-/// The one road to the backend. A request is issued, waits its turn, leaves, and ends with exactly one reply or failure.
+/// Sends all requests to the backend. Each is issued, waits its turn, leaves, and ends with exactly one reply or failure.
 /// </summary>
 public sealed partial class ServerMan : SingletonMono<ServerMan>, IPacketHandler, ILoggable
 {
@@ -17,7 +17,7 @@ public sealed partial class ServerMan : SingletonMono<ServerMan>, IPacketHandler
     public IClient? client { get; private set; }
     public Monitor monitor { get; private set; } = null!;
 
-    /// <summary>Who tells the player; null where nobody looks on.</summary>
+    /// <summary>Shows problems to the player. <see cref="GameStart.Run"/> sets this.</summary>
     public INetNotices? Notices { get; set; }
 
     public bool serverCreated => server != null;
@@ -95,7 +95,7 @@ public sealed partial class ServerMan : SingletonMono<ServerMan>, IPacketHandler
     protected override void Update()
     {
         if (serverReady && TakeNext() is { } next) Send(next);
-        // What is late because the game slept is no trouble of the network.
+        // A reply that is late because the game was in the background is no problem of the network.
         if (!AppMan.isAppSleepingOut) monitor.CheckServerResponse(HasLateReply());
     }
 

@@ -6,11 +6,11 @@ public sealed partial class Ranking
 
     /// <summary>The place of a player who is not among the listed ones: the fewer points, the further down.</summary>
     public static long EstimateMyRank(RankingKind kind, long myPoint, long realLastPoint, long totalPlayerCount) =>
-        // A board that nobody counts still has him below the last one listed.
+        // Where the players aren't counted, the estimate is still a place below the last one listed.
         WEEKLY_RANKING_NUM + InterpolateRank(
             myPoint, GetMinPoint(kind), realLastPoint, Math.Max(1, totalPlayerCount - WEEKLY_RANKING_NUM + 1));
 
-    /// <summary>The fewest points that one can have there.</summary>
+    /// <summary>The fewest points that a player in such a ranking can have.</summary>
     public static long GetMinPoint(RankingKind kind) => kind switch { RankingKind.stage => 40, RankingKind.pvpPoint => 101, _ => 1 };
 
     public static long InterpolateRank(long myPoint, long minPoint, long maxPoint, long playerCount)

@@ -11,7 +11,7 @@ public sealed partial class Ranking
     {
     }
 
-    /// <summary>Of a reply without rows, an empty one.</summary>
+    /// <summary>Made from a reply; one without rows gives an empty ranking.</summary>
     public Ranking(ClaimRankingRes res)
     {
         (kind, param, ts) = (res.kind, res.param, TimeSvr.NowJs);

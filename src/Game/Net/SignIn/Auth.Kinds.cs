@@ -1,6 +1,6 @@
 namespace LanternMarch.Network;
 
-// What screens ask about the kinds.
+// Names and traits of the kinds of sign-in, for screens.
 public abstract partial class Auth
 {
     public static string GetAuthLang(AuthKind kind) => kind switch

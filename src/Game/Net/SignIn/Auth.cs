@@ -15,12 +15,12 @@ public enum AuthRes
     NeedSwitching = 2,
 }
 
-/// <summary>Turns one kind of identity into a user of the backend. Each serves one attempt.</summary>
+/// <summary>Signs in to the backend with one kind of account. An object serves one attempt.</summary>
 public abstract partial class Auth : ILoggable
 {
     public delegate void ResultCB(AuthRes authRes);
 
-    /// <summary>What a kind asks for beyond itself, and whether the present user shall get the identity in place of a sign-in.</summary>
+    /// <summary>param is what the kind needs, if anything. With link, the present user gets the account instead of a sign-in.</summary>
     public sealed record AuthParam(object? param, bool link, ResultCB? onCompleted);
 
     public virtual string userId { get; protected set; } = "";
@@ -40,7 +40,7 @@ public abstract partial class Auth : ILoggable
 
     public virtual string LogPrefix() => Dbg.Prefix("Auth");
 
-    /// <summary>Null for a kind that needs nobody.</summary>
+    /// <summary>Null for a value that is no kind of sign-in.</summary>
     public static Auth? Create(AuthKind kind) => kind switch
     {
         AuthKind.NoAuth => new AuthLocal(),

@@ -2,7 +2,7 @@ using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Network;
 
-/// <summary>Signs in to the backend itself. Whether that makes a new sign-in or belongs to the present user, the attempt says.</summary>
+/// <summary>Signs in to the backend, or links the account to the present user if <see cref="Auth.AuthParam"/> asks for that.</summary>
 public abstract class AuthFirebase : Auth
 {
     public static ISignIn firebaseAuth => Backend.In.SignIn;
@@ -31,7 +31,7 @@ public abstract class AuthFirebase : Auth
     public static void Unlink(string providerId) => firebaseAuth.Unlink(providerId).WaitForResult(
         () => Log.Svr.L("Credentials successfully unlinked from user: {0}", currentUser?.Id), null);
 
-    /// <summary>Asks the backend whose account the present identity is. Nobody has use for the answer yet.</summary>
+    /// <summary>Asks the backend which user has the present account. Nothing calls this yet.</summary>
     public void QueryAccount(Action<string?>? onFoundUser)
     {
         if (ServerMan.In.server is FirebaseServer server && MakeQueryAccountReq() is { } req)
@@ -41,7 +41,7 @@ public abstract class AuthFirebase : Auth
 
     protected virtual FindAccountReq? MakeQueryAccountReq() => null;
 
-    /// <summary>Signs in with what proves the player, or links it to the present user. Without any he can't be told from others.</summary>
+    /// <summary>Signs in with a credential, or links it to the present user. Fails without an id.</summary>
     protected void Enter(string? id, string? secret = null)
     {
         if (StringTools.IsEmpty(id))

@@ -2,7 +2,7 @@ using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Network;
 
-/// <summary>For tools and tests: whoever the backend finds on this device.</summary>
+/// <summary>For tools and tests: signs in as this device's guest.</summary>
 public sealed class AuthLocal : AuthFirebase
 {
     public override AuthKind authKind => AuthKind.NoAuth;

@@ -7,7 +7,7 @@ public sealed class FacebookMan : SingletonMono<FacebookMan>, ILoggable
 {
     const float SecondsAfterReturn = 0.15f;
 
-    /// <summary>He signed in from here, and didn't sign out here.</summary>
+    /// <summary>The player signed in from the game, and didn't sign out in it.</summary>
     public bool hasSignedIn { get; private set; }
 
     static ISocialNetwork Sdk => Outside.In.Social;
@@ -38,7 +38,7 @@ public sealed class FacebookMan : SingletonMono<FacebookMan>, ILoggable
         onResult(hasSignedIn);
     });
 
-    /// <summary>Only what somebody who is signed in does.</summary>
+    /// <summary>Does nothing while the player isn't signed in.</summary>
     public void LogAppEvent(string eventName, DicStr? eventVals)
     {
         if (IsLoggedIn()) Outside.In.Events.Write("facebook", eventName, eventVals);
@@ -51,7 +51,7 @@ public sealed class FacebookMan : SingletonMono<FacebookMan>, ILoggable
         hasSignedIn = false;
     }
 
-    /// <summary>He may have signed out elsewhere while the game was in the background.</summary>
+    /// <summary>The player may have signed out elsewhere while the game was in the background.</summary>
     public bool CheckSignOutExternal()
     {
         if (!hasSignedIn || IsLoggedIn()) return false;

@@ -2,12 +2,12 @@ using LanternMarch.Network;
 
 namespace LanternMarch;
 
-/// <summary>A platform's game service. This one knows nobody.</summary>
+/// <summary>Base of a platform's game service. By itself it signs nobody in.</summary>
 public class GameService(GameService.Kind serviceKind) : ILoggable
 {
     public enum Kind { None = 0, GooglePlay = 1, GameCenter = 2 }
 
-    /// <summary>Hears whether it worked, and if not, why.</summary>
+    /// <summary>Gets whether the operation succeeded, and if not, why.</summary>
     protected delegate void ResponseHandler(bool success, string error);
 
     public static Kind BuiltInKind => Kind.GooglePlay;

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>The device's own game service, which knows the player without asking him for an account.</summary>
+/// <summary>The device's own game service, which signs the player in without asking him for an account.</summary>
 public sealed class GameServiceMan : SingletonMono<GameServiceMan>, ILoggable
 {
     const float SecondsAfterReturn = 0.15f, SecondsToAnswer = 10;
@@ -42,7 +42,7 @@ public sealed class GameServiceMan : SingletonMono<GameServiceMan>, ILoggable
         });
     }
 
-    /// <summary>The start waits for it, so no answer in time counts as a no.</summary>
+    /// <summary>The game's start waits for this, so no answer in time counts as a failure.</summary>
     public void LoginSilent()
     {
         if (SkipLogin()) return;

@@ -3,7 +3,7 @@ namespace LanternMarch;
 /// <summary>The game service of this platform.</summary>
 public sealed class GooglePlayNative() : GameService(Kind.GooglePlay)
 {
-    /// <summary>Proves the player once.</summary>
+    /// <summary>The code that proves the player to the backend. It is valid once.</summary>
     string serverAuthCode = "";
 
     static IGameCentre Centre => Outside.In.GameCentre;

@@ -6,7 +6,7 @@ namespace LanternMarch.Network;
 // Signing out ends the game: the next start finds out who plays.
 public sealed partial class NetAuth
 {
-    /// <summary>The platform signed the player out behind the game's back.</summary>
+    /// <summary>For when the player was signed out outside the game: tells him, and ends the game.</summary>
     public void OnSignOutExternal(AuthKind kind)
     {
         this.L("OnSignOutExternal: {0}", kind);
@@ -16,7 +16,7 @@ public sealed partial class NetAuth
         PopupMsg.Confirm(PopupMsg.NOTICE, $"{string.Format(ToLang(23600), Auth.GetAuthLang(kind))}\n{ToLang(23610)}", Quit);
     }
 
-    /// <summary>Asks first.</summary>
+    /// <summary>Asks the player first.</summary>
     public void Logout(AuthKind kind) => PopupMsg.ConfirmCancel(PopupMsg.NOTICE, $"{ToLang(23130)}\n{ToLang(23140)}", () =>
     {
         this.L("User Selected Logout: {0}", kind);
@@ -34,7 +34,7 @@ public sealed partial class NetAuth
 
     static void SignOut()
     {
-        // Nothing can be saved for somebody who is gone.
+        // Before the sign-out, as nothing can be saved after it.
         ServerMan.In.Flush();
         SaveRecentAuthKind(AuthKind.NoAuth);
         AuthFirebase.firebaseAuth.Out();

@@ -5,12 +5,12 @@ namespace LanternMarch.Network;
 
 public sealed partial class NetAuth
 {
-    /// <summary>How an attempt went.</summary>
+    /// <summary>The result of an attempt to sign in.</summary>
     public sealed class TryRes
     {
         public Auth? auth { get; internal set; }
 
-        /// <summary>Another user plays now than before.</summary>
+        /// <summary>Another user is signed in now than before.</summary>
         public bool switched { get; internal set; }
 
         public bool result { get; internal set; }
@@ -32,7 +32,7 @@ public sealed partial class NetAuth
             if (Auth.IsStoreAuth(authKind)) seqProc.AddProc("SignInGameService", SignInGameService, 1);
             if (authKind == AuthKind.Facebook) seqProc.AddProc("SignInFacebook", SignInFacebook, 1);
             if (authKind < AuthKind.Email) seqProc.AddProc("AuthenticateWithFirebase", AuthenticateWithFirebase, 1);
-            // A guest is no member yet. Who links an account is one already.
+            // Makes the user a member of the publisher. Whoever links an account is one already.
             if (authKind == AuthKind.Guest || !link && (Auth.IsStoreAuth(authKind) || Auth.IsSocialAuth(authKind)))
                 seqProc.AddProc("LoginQuon", LoginQuon, 1);
             seqProc.AddProc("AuthCompleted", AuthCompleted, 1);
@@ -116,7 +116,7 @@ public sealed partial class NetAuth
             }
         }
 
-        /// <summary>The identity leads a procession of its own. The player chooses which one he goes on with.</summary>
+        /// <summary>The account belongs to another user, with a team of his own. The player chooses which one to go on with.</summary>
         void HandleNeedSwitching(ISeqProc seq, Auth provider)
         {
             LockScreen(false, null);

@@ -3,7 +3,7 @@ using static LanternMarch.StringTools;
 
 namespace LanternMarch.Network;
 
-/// <summary>Who plays: it signs him in with the platform, the backend and the publisher, one after the other.</summary>
+/// <summary>Signs the player in with the platform, the backend and the publisher, one after the other.</summary>
 public sealed partial class NetAuth : SingletonMono<NetAuth>, ILoggable
 {
     public enum Status { NotInitialized = 0, WaitForStart = 1, InProgress = 2, Completed = 3 }
@@ -18,7 +18,7 @@ public sealed partial class NetAuth : SingletonMono<NetAuth>, ILoggable
     public AuthKind currentAuthKind => currentAuth?.authKind ?? AuthKind.NoAuth;
     public Status status { get; private set; }
 
-    /// <summary>No attempt is under way, and one was made.</summary>
+    /// <summary>An attempt has ended, whatever its result, and none is under way.</summary>
     public static bool isCompleted => HasInstance && In.IsStatus(Status.Completed);
 
     public static bool isAuthenticated => HasInstance && In.currentAuth is { isAuthenticated: true };
@@ -40,11 +40,11 @@ public sealed partial class NetAuth : SingletonMono<NetAuth>, ILoggable
     public bool? HasLinked(AuthKind kind) => GetAuthFirebase()?.HasLinked(kind);
     public int LinkedCount() => GetAuthFirebase()?.LinkedCount() ?? 0;
 
-    /// <summary>One attempt at a time. A link gives the identity to the user who is signed in.</summary>
+    /// <summary>Begins an attempt to sign in; only one may run at a time. With link, the signed-in user gets the account instead.</summary>
     public void StartAuth(AuthKind authKind, bool link, Action<TryRes>? onCompleted) =>
         new TryAuth(this, authKind, link, onCompleted).StartAuth();
 
-    /// <summary>Signs in as the last time, if that is known. False if it isn't.</summary>
+    /// <summary>Signs in with the kind used last. False if none is known: always, as <see cref="LoadRecentAuthKind"/> says.</summary>
     public bool StartRecentAuth()
     {
         if (LoadRecentAuthKind() is not { } kind || kind == AuthKind.NoAuth) return false;
@@ -52,7 +52,7 @@ public sealed partial class NetAuth : SingletonMono<NetAuth>, ILoggable
         return true;
     }
 
-    /// <summary>Tells the log how the last sign-in went, and the caller nothing: each start finds out anew who plays.</summary>
+    /// <summary>Only logs the kind used last, and returns null: each start finds out again who plays.</summary>
     public static AuthKind? LoadRecentAuthKind()
     {
         var stored = Settings.Current.GetText(RECENT_AUTH_SAVEKEY);

@@ -3,10 +3,10 @@ using LanternMarch.ZorbePlus.Vakt;
 
 namespace LanternMarch.Network;
 
-/// <summary>The publisher's account service: it makes every player a member, and keeps what he agreed to.</summary>
+/// <summary>The publisher's account service: it makes every player a member, and stores which terms he accepted.</summary>
 public sealed class QuonMan : SingletonMono<QuonMan>, ILoggable
 {
-    /// <summary>The provider that vouches for whoever signed in to the backend.</summary>
+    /// <summary>The provider's name for players who signed in to the backend.</summary>
     public const string PROVIDER_FIREBASE = "FIREBASE";
 
     const float SecondsToAnswer = 20;
@@ -39,7 +39,7 @@ public sealed class QuonMan : SingletonMono<QuonMan>, ILoggable
             .AndroidCsboardOrientation(settings.AndroidCSBoardOrientation).ToJSON());
     }
 
-    /// <summary>Logs in with an identity that somebody else vouches for. No answer in time is a failure.</summary>
+    /// <summary>Logs in with an account at another provider. No answer in time is a failure.</summary>
     public void LoginByProviderSNS(string provider, string user_serial, Action<AuthRes> onResult)
     {
         var answer = this.InTime(SecondsToAnswer, AuthRes.Failed, onResult);
@@ -93,7 +93,7 @@ public sealed class QuonMan : SingletonMono<QuonMan>, ILoggable
 
     public static string GetNationCd() => World.Current.Language == SystemLanguage.Korean ? "KR" : "US";
 
-    /// <summary>What the SDK calls a way to sign in.</summary>
+    /// <summary>The SDK's name for a kind of sign-in.</summary>
     public static string MakeProviderName(AuthKind kind) => kind switch
     {
         AuthKind.Guest => "GUEST",
@@ -110,7 +110,7 @@ public sealed class QuonMan : SingletonMono<QuonMan>, ILoggable
         tell?.Invoke(JSON.FromJson<InspectionRes>(json) ?? new());
     }
 
-    /// <summary>What isn't said counts as the worse.</summary>
+    /// <summary>A missing value counts as the worse one: closed, and the game must end.</summary>
     public sealed record InspectionRes
     {
         public sealed record Value(string? kill_app, string? inspection, string? result_code);

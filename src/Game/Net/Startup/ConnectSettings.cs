@@ -10,7 +10,7 @@ public abstract class ConnectSettings
     public Market market { get; protected set; }
     public Stage stage { get; protected set; }
 
-    /// <summary>What the service says about this version; null if it serves it no more.</summary>
+    /// <summary>What the service's configuration says about this version; null if it isn't supported any more.</summary>
     public S3Data? stageData { get; private set; }
 
     public bool isTargetForDev => stage == Stage.dev;
@@ -35,6 +35,6 @@ public abstract class ConnectSettings
     public static string MakeMarketCode(Market market) => market.ToString()[..2];
     public string GetMarketCode() => MakeMarketCode(market);
 
-    /// <summary>In any case; None for another name.</summary>
+    /// <summary>By name, in letters of either case; None for an unknown one.</summary>
     public static Stage ConvStage(string? name) => PrimTools.ToEnum(name, Stage.None, ignoreCase: true);
 }

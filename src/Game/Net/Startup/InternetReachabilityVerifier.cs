@@ -1,6 +1,6 @@
 namespace LanternMarch.Network;
 
-/// <summary>Looks again and again whether the web can be reached, also from behind a login page such as hotels have.</summary>
+/// <summary>Checks at intervals whether the web can be reached, and isn't fooled by a login page such as hotels have.</summary>
 public sealed class InternetReachabilityVerifier : Component
 {
     const float SecondsBetween = 15, SecondsToAnswer = 10;
@@ -20,7 +20,7 @@ public sealed class InternetReachabilityVerifier : Component
         }
     }
 
-    /// <summary>Looks now.</summary>
+    /// <summary>Checks at once, beside the regular checks.</summary>
     public void Verify()
     {
         status = Reach.PendingVerification;

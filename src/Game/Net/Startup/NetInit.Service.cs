@@ -3,7 +3,7 @@ using static LanternMarch.StringTools;
 
 namespace LanternMarch.Network;
 
-// Whether the service is open, and for this version of the game.
+// Checks whether the service is open, and supports this version of the game.
 public sealed partial class NetInit
 {
     const int SecondsPerConfig = 60;
@@ -34,7 +34,7 @@ public sealed partial class NetInit
         }
     }
 
-    /// <summary>The service may have changed its mind meanwhile.</summary>
+    /// <summary>Checks again, with a new configuration if the present one is older than a minute.</summary>
     void LookAgain(ISeqProc seq)
     {
         if (CanRefreshConfig()) seq.Go("LoadS3Config");
@@ -45,7 +45,7 @@ public sealed partial class NetInit
 
     static void ShowNotice(string notice, Action onClosed) => Native.In.AlertConfirm(ToLangSys(12110), notice, onClosed);
 
-    // Steps that the start can do without today.
+    // Steps that the start doesn't run at present.
 
     public void InitAssetBundle(ISeqProc seq)
     {

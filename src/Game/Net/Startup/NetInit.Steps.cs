@@ -105,7 +105,7 @@ public sealed partial class NetInit
         seq.GoNext();
     }
 
-    /// <summary>What the backend's SDK needs of the device may take a while to appear.</summary>
+    /// <summary>Tries for some seconds, as what the backend's SDK needs of the device may not be there at once.</summary>
     IEnumerator<Wait> CheckFirebaseDependencies(ISeqProc seq)
     {
         for (var left = DependencyChecks; left > 0; left--)
@@ -126,7 +126,7 @@ public sealed partial class NetInit
         PopupMsg.Notice(ToLangSys(502150), ToLangSys(1130), () => seq.GoAgain());
     }
 
-    /// <summary>The intro waits for it.</summary>
+    /// <summary>Doesn't wait for the result: <see cref="GM.Intro"/> does.</summary>
     void SilentLoginGooglePlay(ISeqProc seq)
     {
         if (NetAuth.LoadRecentAuthKind() is null or AuthKind.GooglePlay) GameServiceMan.In.LoginSilent();

@@ -1,6 +1,6 @@
 namespace LanternMarch.Network;
 
-// What this device remembers between starts.
+// Settings that this device keeps between starts.
 public sealed partial class NetInit
 {
     public const string MARKET_PREF = "app.market", LANG_PREF = Tables.Lang.LANG_PREF, ASSETBUNDLE_PREF = "app.bundleVer";

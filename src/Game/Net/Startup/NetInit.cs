@@ -1,7 +1,7 @@
 namespace LanternMarch.Network;
 
 /// <summary>
-/// Brings the online side up before anyone signs in: finds the network, the time and the backend to play on, and starts the publisher's
+/// Prepares all that is online before anyone signs in: finds the network, the time and the backend to play on, and starts the publisher's
 /// services. Whatever fails keeps the player in a dialog that tries again.
 /// </summary>
 public sealed partial class NetInit : SingletonMono<NetInit>, ILoggable
@@ -12,18 +12,18 @@ public sealed partial class NetInit : SingletonMono<NetInit>, ILoggable
 
     bool? _isLiveAds;
 
-    /// <summary>A near backend needs no start-up: tools and tests choose it.</summary>
+    /// <summary>Tools and tests choose Local, which skips all steps.</summary>
     public SvrKind svrKind { get; set; } = SvrKind.Firebase;
 
     public event Action? onComplete;
 
-    /// <summary>Null until the service has told which backend this version plays on.</summary>
+    /// <summary>Null until the service's configuration is loaded.</summary>
     public ConnectSettings? connectSettings { get; private set; }
 
     public Status status { get; private set; }
     public Result result { get; private set; }
 
-    /// <summary>Where the player seems to sit; null until the web has told.</summary>
+    /// <summary>The player's country by his address; null until the web has answered.</summary>
     public TimeQuery.Country? country { get; private set; }
 
     public S3Route.Region selectedS3Region { get; private set; }
@@ -46,10 +46,10 @@ public sealed partial class NetInit : SingletonMono<NetInit>, ILoggable
     public static bool isCompleted => HasInstance && In.IsStatus(Status.Completed);
     public static bool isAllReady => isCompleted && In.result == Result.NoError;
 
-    /// <summary>Players see real ads.</summary>
+    /// <summary>Players see real ads, not test ads.</summary>
     public static bool isLiveAds => HasInstance && In._isLiveAds == true;
 
-    /// <summary>These are real players, and no tests.</summary>
+    /// <summary>Real players play, and no test runs.</summary>
     public static bool IsRealLiveService() => AppMan.IS_FINAL_BUILD && isAllReady && In.stage == ConnectSettings.Stage.live;
 
     public string LogPrefix() => Dbg.Prefix("Svr", "NetInit");
@@ -62,7 +62,7 @@ public sealed partial class NetInit : SingletonMono<NetInit>, ILoggable
         if (IsStatus(Status.Completed)) onComplete?.Invoke();
     }
 
-    /// <summary>Begins anew.</summary>
+    /// <summary>Starts, or starts again from the first step.</summary>
     public void Ignite()
     {
         (_isLiveAds, connectSettings) = (null, null);
@@ -89,7 +89,7 @@ public sealed partial class NetInit : SingletonMono<NetInit>, ILoggable
     /// <summary>The backend's name in the player's account; empty without a hosted one.</summary>
     public string MakeServerIdentifier() => (connectSettings as FirebaseConnectSettings)?.projectId ?? "";
 
-    /// <summary>For the corner of the title. Players see no stage.</summary>
+    /// <summary>For the corner of the title: the market's code and, except in the live game, the stage.</summary>
     public string MakeServerDisplayStr() =>
         ConnectSettings.MakeMarketCode(market) + (stage == ConnectSettings.Stage.live ? "" : $"({stage})");
 
@@ -101,7 +101,7 @@ public sealed partial class NetInit : SingletonMono<NetInit>, ILoggable
         SetStatus(Status.WaitForStart, Result.NoError);
     }
 
-    /// <summary>Who tells the time is a setting of the device: the game brings no address and no key.</summary>
+    /// <summary>The services for time and country are settings of the device: the game brings no address and no key.</summary>
     void FindWeb()
     {
         internetReachabilityVerifier = Object.GetAdd<InternetReachabilityVerifier>();

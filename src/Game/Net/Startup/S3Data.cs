@@ -1,15 +1,15 @@
 namespace LanternMarch.Network;
 
-/// <summary>What the service says about a version of the game.</summary>
+/// <summary>The service's configuration for a version of the game.</summary>
 public sealed class S3Data
 {
     /// <summary>Two to four numbers. Those left out stand for any.</summary>
     public string ver = "";
 
-    /// <summary>The version of the downloads.</summary>
+    /// <summary>The version of the asset bundles.</summary>
     public string asset = "";
 
-    /// <summary>Open, unless it says false.</summary>
+    /// <summary>False while the service is closed.</summary>
     public bool? live;
 
     public bool? ad;

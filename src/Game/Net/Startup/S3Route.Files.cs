@@ -10,7 +10,7 @@ public sealed partial class S3Route
 
     public enum Region { None = 0, Seoul = 1 }
 
-    /// <summary>Answers with null if it doesn't come or can't be read.</summary>
+    /// <summary>Fetches the configuration. Answers with null if that fails or it can't be read.</summary>
     public static void DownloadS3Data(Region s3Region, Action<S3Route?> onRes, ILoggable loggable)
     {
         ResourceLoader.In.RequestWebStr(MakeS3ConfigUrl(s3Region, addTimestamp: false), json => onRes(Read(json)), error =>

@@ -7,7 +7,7 @@ namespace LanternMarch;
 
 public sealed partial class Client
 {
-    /// <summary>Asks for what the hunters gained while the player was away. They set out from the base stage.</summary>
+    /// <summary>Asks for what the hunters gained while the player was away. They marched on from the base stage.</summary>
     public SentPacket? ClaimOfflineReward(OfflineRewardKind kind, int baseStage, LoginCache loginCache)
     {
         var req = new ClaimOffReq
@@ -18,7 +18,7 @@ public sealed partial class Client
             kind = kind.ToString(),
             stage = baseStage,
         };
-        return ServerMan.In.SendReq(PID.ClaimOff, req, leaving: () =>
+        return ServerMan.In.SendReq(PID.ClaimOff, req, beforeSend: () =>
         {
             var (info, team) = (Record.stageInfo, TeamStage.SumUp(Record));
             (req.soul, req.sps) = (SoulRules.GetOutputPerSecond(team, Record), Logic_OfflineMode.GetOfflineStagePerSec(team));

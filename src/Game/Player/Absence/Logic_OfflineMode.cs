@@ -6,13 +6,13 @@ using static LanternMarch.Constant;
 
 namespace LanternMarch;
 
-/// <summary>Play counts as going on while the player is away: he is paid for it when he comes back, and once more for jewels.</summary>
+/// <summary>The march counts as going on while the player is away. He gets its gains at his return, and once more for jewels.</summary>
 public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>, ILoggable
 {
-    /// <summary>The last absence that was paid, and the stage from which the hunters set out. It may be paid once more.</summary>
+    /// <summary>The last absence that was rewarded, and the stage from which the hunters marched on: the player may double it.</summary>
     (int stage, LoginCache absence)? last;
 
-    /// <summary>He came back in the middle of another fight: it is paid once the march goes on.</summary>
+    /// <summary>An absence that ended during a duel or in the dungeon. It is rewarded once the march goes on.</summary>
     LoginCache? owed;
 
     static UserDataCore Record => UserDataMan.data;
@@ -27,7 +27,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     public static double GetOfflineStagePerSec() => GetOfflineStagePerSec(Logic_UserTeam.In.userTeam.teamStat);
 
     /// <summary>
-    /// Asks for the reward if one is due. Then the field begins, and the popup opens, with the reply; else it is the caller who begins.
+    /// Asks for the reward if one is due. If true, the march begins with the reply, and a popup tells the gains; else the caller begins it.
     /// </summary>
     public bool CheckAndTakeOfflineReward() => TakeOfflineReward(new LoginCache(LocalData.data.loginCache));
 
@@ -50,7 +50,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         return true;
     }
 
-    /// <summary>The same reward once more. Whoever asks has seen that the player can pay.</summary>
+    /// <summary>Gives the same reward once more, for jewels. The caller has checked that the player can pay.</summary>
     public void TakeOfflineReward2X()
     {
         if (last is not var (from, absence)) return;
@@ -74,7 +74,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         QuestMan.In.CheckResetDailyQuest();
     }
 
-    /// <summary>The longest counts.</summary>
+    /// <summary>Of several absences during one fight, only the longest is rewarded.</summary>
     void Remember(LoginCache absence)
     {
         if (owed == null || absence.CalcTermSec() > owed.CalcTermSec()) owed = absence;
@@ -84,18 +84,18 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     {
         if (owed is not { } absence || IField.In is not { isMarching: true }) return;
         owed = null;
-        // The clock may have gone back since.
-        absence.BringBack(TimeSvr.NowJs);
+        // The clock may have been set back since.
+        absence.ClampDates(TimeSvr.NowJs);
         TakeOfflineReward(absence);
     }
 
-    /// <summary>From where the hunters have come; but by now their run may be ending, or a duel be on.</summary>
+    /// <summary>Begins the stage that was reached, unless a rebirth or another fight has begun meanwhile.</summary>
     static void MarchOn()
     {
         if (IField.In is { isMarching: true } field) field.Begin(GAME_MODE.Normal);
     }
 
-    /// <summary>True if the hunters came further.</summary>
+    /// <summary>Takes the gains over into the record. True if the hunters reached a higher stage.</summary>
     static bool Take(ClaimOffRes res)
     {
         Record.stageInfo.AddSoul(res.soul);
@@ -107,6 +107,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
 }
 
 /// <summary>
-/// What an absence of so many seconds brought: jewels for as much again, the stages before and after, their difference, souls and boxes.
+/// What an absence brought. cost is the price in jewels for the same again, jumpStage the stage reached, and warpAmount the number of
+/// stages gained.
 /// </summary>
 public sealed record OfflineReward(int seconds, int cost, int beforeStage, int jumpStage, int warpAmount, BigNum soul, DicInt boxes);

@@ -48,7 +48,7 @@ public sealed class AdsMan : SingletonMono<AdsMan>, ILoggable
         return isLive;
     }
 
-    /// <summary>Nothing is fought or used up behind an ad.</summary>
+    /// <summary>Pauses the game while an ad covers it.</summary>
     public static void HandleOnOpenAd()
     {
         Cover(true);

@@ -36,7 +36,7 @@ public static partial class Ads
             if (IsReady(kind)) ads[kind].Show(onSucceeded, reason);
         }
 
-        /// <summary>The real one only for real players. The ids are settings of the device: the game brings none.</summary>
+        /// <summary>The id for real ads in the live game, else that for test ads. Both are settings of the device.</summary>
         string PickUnitId()
         {
             var live = Settings.Current.GetText("ads.unit");

@@ -4,7 +4,7 @@ namespace LanternMarch;
 
 public static partial class Ads
 {
-    /// <summary>Serves while the other network has nothing to show.</summary>
+    /// <summary>The second network, used while <see cref="GoogleAds"/> has no ad.</summary>
     public sealed class VaktAds : SingletonPure<VaktAds>, IAdsHandler, ILoggable
     {
         Action? _onSucceeded;

@@ -5,8 +5,8 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-// Tickets, gifts and limits are dated, and merely looking at them works out what time has brought. Where the clock was ahead for a
-// while, the game has seen a time that the backend never did.
+// Tickets, gifts and limits are dated, and reading them already applies the time that has passed. If the clock was ahead for a while, the
+// game has dated them later than the backend has. Once the clock is right again, such dates must go back too.
 public sealed partial class Client
 {
     /// <summary>The latest time that the game has seen, in milliseconds since 1970.</summary>
@@ -19,19 +19,19 @@ public sealed partial class Client
         else if (allReady)
         {
             latest = now;
-            TakeTimesBack();
+            CorrectDates();
         }
     }
 
-    /// <summary>A login brings the backend's times back to now: the game takes them over, and all who wait for a moment look again.</summary>
-    void TakeTimesBack()
+    /// <summary>Takes over the backend's dates, which a login sets back to now, and has all alarms set again.</summary>
+    void CorrectDates()
     {
-        // Gifts are claimed here first, and some perhaps before the reply.
-        Record.gifts.BringBack(TimeSvr.NowJs);
+        // Not taken from the reply: the player may have claimed gifts that the backend doesn't know of yet.
+        Record.gifts.ClampDates(TimeSvr.NowJs);
         Send<LoginRes>(PID.Login, MakeLoginReq(), res =>
         {
             Record.Import(res.db.Where(section => IsDated(section.Key)));
-            BringFilesBack();
+            ClampFileDates();
             AlarmMan.In.RingAll();
             Logic_Network.Tell(Constant.EVENT.CHANGE_TICKET, Constant.EVENT.REFRESH_UI);
         })?.AddWaiter(null, isModal: true);
@@ -40,9 +40,9 @@ public sealed partial class Client
     static bool IsDated(string section) =>
         section is nameof(UserDataCore.tickets) or nameof(UserDataCore.shopInfo) or nameof(UserDataCore.playInfo);
 
-    static void BringFilesBack()
+    static void ClampFileDates()
     {
-        LocalData.data.loginCache.BringBack(TimeSvr.NowJs);
+        LocalData.data.loginCache.ClampDates(TimeSvr.NowJs);
         LocalData.mail.mailCache.Forget();
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class Client
 {
     protected override void Start() => Login();
 
-    /// <summary>Brings the player's record, as soon as somebody is signed in. While one is here or on its way, nothing happens.</summary>
+    /// <summary>Fetches the player's record as soon as somebody is signed in. Does nothing if it is here or under way already.</summary>
     public void Login()
     {
         if (isActivated) return;
@@ -90,10 +90,10 @@ public sealed partial class Client
     {
         if (isNew) LocalData.In.ResetAll(account);
         LocalData.In.Open(account);
-        BringFilesBack();
+        ClampFileDates();
     }
 
-    /// <summary>What the backend knows better than this device, and purchases that a crash cut off.</summary>
+    /// <summary>Fetches when the player was last here on any device, and completes purchases that were interrupted.</summary>
     IEnumerator<Wait> _InitRefreshables()
     {
         var isSeen = false;

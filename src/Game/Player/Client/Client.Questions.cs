@@ -4,15 +4,15 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-// What changes nothing, and what nobody asks yet.
+// Requests that change nothing, and operations that nothing calls yet.
 public sealed partial class Client
 {
-    /// <summary>When something last happened to the player, by the backend's own notes.</summary>
+    /// <summary>Asks for a time that the backend keeps for the player, such as when he was last here.</summary>
     public SentPacket? QueryTs(TimeStamps.Kind kind, SvrResponseCB onRes) => SendReq(PID.QueryTs, new QueryTsReq { kind = kind }, onRes);
 
     public SentPacket? UserProfile(string userId) => SendReq(PID.UserProfile, new UserProfileReq { userId = userId });
 
-    /// <summary>Of a weekly ranking, the parameter is how many weeks ago.</summary>
+    /// <summary>For a weekly ranking, param is how many weeks ago.</summary>
     public SentPacket? ClaimRanking(RankingKind kind, int param) =>
         SendReq(PID.ClaimRanking, new ClaimRankingReq { kind = kind.ToString(), param = param });
 

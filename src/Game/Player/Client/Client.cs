@@ -5,8 +5,8 @@ using LanternMarch.UserData;
 namespace LanternMarch;
 
 /// <summary>
-/// The player who is logged in: his record, and the one way on which every change of it leaves. What he does stands beside the
-/// rules for it, each in its own folder; screens ask <see cref="Logic_Network"/>.
+/// Holds the record of the player who is logged in, changes it, and reports every change to the backend. Its operations stand in the
+/// folders of what they are about. Screens don't call them, but <see cref="Logic_Network"/>.
 /// </summary>
 public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
 {
@@ -17,7 +17,7 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
 
     public Client() => login = new(this);
 
-    /// <summary>The player can begin.</summary>
+    /// <summary>The login is complete, and play can begin.</summary>
     public static bool AllReady => HasInstance && In.allReady;
 
     public bool allReady => state == State.Ready;
@@ -39,7 +39,7 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
 
     public string LogPrefix() => Dbg.Prefix("Svr", "Client");
 
-    /// <summary>Saves all there is, here and on the backend.</summary>
+    /// <summary>Saves everything, on this device and on the backend.</summary>
     public void Flush()
     {
         if (!allReady) return;
@@ -55,7 +55,7 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
     public SentPacket? SendReq(PID pid, ReqData req, SvrResponseCB? onRes = null) =>
         pid == PID.None ? null : ServerMan.In.SendReq(pid, req, onRes);
 
-    /// <summary>The same, but past all that wait.</summary>
+    /// <summary>Sends a request at once, before all that wait.</summary>
     public SentPacket? SendReqDirect(PID pid, ReqData req, SvrResponseCB? onRes = null) =>
         pid == PID.None ? null : ServerMan.In.SendReqDirect(pid, req, onRes);
 
@@ -67,7 +67,7 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
         NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
     }
 
-    /// <summary>Leaving, a request can still say how things stand by then: replies before it may change them.</summary>
-    SentPacket? Send<T>(PID pid, ReqData req, Action<T> apply, Action? leaving = null) where T : ResData =>
-        ServerMan.In.SendReq(pid, req, (_, _, res) => apply((T)res!), leaving: leaving);
+    /// <summary>beforeSend runs when the request leaves, to fill in values that earlier replies may still change.</summary>
+    SentPacket? Send<T>(PID pid, ReqData req, Action<T> apply, Action? beforeSend = null) where T : ResData =>
+        ServerMan.In.SendReq(pid, req, (_, _, res) => apply((T)res!), beforeSend: beforeSend);
 }

@@ -4,8 +4,8 @@ using LanternMarch.UserData;
 namespace LanternMarch;
 
 /// <summary>
-/// What screens call when the player does something: <see cref="Client"/> changes his record and reports it, and all who should know of
-/// it are told here, quests and unlocks too. A request that he can't make does nothing, and counts for nothing.
+/// What screens call when the player does something. <see cref="Client"/> changes the record and reports it; this tells screens, quests,
+/// unlocks and red dots of the change. A request that the player can't make does nothing.
 /// </summary>
 public sealed partial class Logic_Network : MonoSingleton<Logic_Network>
 {

@@ -26,7 +26,7 @@ public sealed partial class Client
         });
     }
 
-    /// <summary>Gives the box that it brings; empty if the gift can't be claimed.</summary>
+    /// <summary>Marks a gift as claimed, and returns the id of its item box; empty if it can't be claimed.</summary>
     static string Claim(ClaimGiftData gift, long now) => gift.kind switch
     {
         Kind.hourlyLogin => HourlyLogin.Claim(Record.gifts, now),

@@ -4,12 +4,12 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>Claims what the player gets just for being here, and keeps the attendance book's red dot right past midnight.</summary>
+/// <summary>Claims the gifts for being in the game, which come by mail, and updates the attendance book's red dot at midnight.</summary>
 public sealed class EventMan : SingletonMono<EventMan>
 {
     static Gifts Gifts => UserDataMan.data.gifts;
 
-    /// <summary>Once for each game scene, after its alarms.</summary>
+    /// <summary>To be called once for each game scene, after <see cref="AlarmMan.Init"/>.</summary>
     public void Init()
     {
         StartRoutine(GreetSoon());
@@ -21,7 +21,7 @@ public sealed class EventMan : SingletonMono<EventMan>
         if (FirstEvent.IsClaimable(Gifts, MsgTemplate.FIRST_LOGIN)) Client.In.ClaimGift(Kind.firstEvent, MsgTemplate.FIRST_LOGIN);
     }
 
-    /// <summary>Now, and whenever the next gift of the day is due.</summary>
+    /// <summary>Claims the present hourly gift, and sets an alarm for the next one.</summary>
     public void CheckConnectMail()
     {
         var now = TimeSvr.NowJs;
@@ -29,7 +29,7 @@ public sealed class EventMan : SingletonMono<EventMan>
         AlarmMan.In.AddAlarm(HourlyLogin.GetNextStartHour(now), CheckConnectMail);
     }
 
-    /// <summary>Now, and at each midnight.</summary>
+    /// <summary>Updates the red dot now, and again at each midnight.</summary>
     public void CheckAttendance()
     {
         NotiMan.In.CheckNotiCondition(NotiConKind.attendance);

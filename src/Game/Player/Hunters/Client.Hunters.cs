@@ -4,10 +4,10 @@ using LanternMarch.Tables;
 
 namespace LanternMarch;
 
-// What essence buys comes in bursts, and is reported together.
+// Players buy levels with essence in bursts, so these are reported together.
 public sealed partial class Client
 {
-    /// <summary>A rebirth level more; false, and nothing happens, if it can't be had.</summary>
+    /// <summary>Raises a hunter's rebirth level by one; false, and nothing happens, if that isn't possible.</summary>
     public bool HunterSamsaraGradeUp(string hunterID)
     {
         if (!EssenceSteps.CanRaiseHunter(Record, hunterID)) return false;

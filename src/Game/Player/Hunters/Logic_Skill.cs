@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>Which skills a hunter may learn, and how far: never further than his rebirth level.</summary>
+/// <summary>Which skills a hunter may learn, and up to which level: at most one above his rebirth level.</summary>
 public static class Logic_Skill
 {
     static UserDataCore Record => UserDataMan.data;

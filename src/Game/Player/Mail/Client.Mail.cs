@@ -4,12 +4,12 @@ namespace LanternMarch;
 
 public sealed partial class Client
 {
-    /// <summary>The letters sent after a time, in milliseconds since 1970.</summary>
+    /// <summary>Asks for the mails sent after ts, in milliseconds since 1970.</summary>
     public SentPacket? ClaimMails(long? ts) => SendReq(PID.ClaimMails, new ClaimMailsReq { ts = ts });
 
     /// <summary>
-    /// Marks the letters' attachments as taken. They come with the reply. Without names, it takes all but notices, and can throw the
-    /// letters away.
+    /// Claims mails' attachments, which come with the reply. Without ids, it claims all mails but notices, and with removeAll also deletes
+    /// those mails.
     /// </summary>
     public SentPacket? ClaimMailRewards(IReadOnlyCollection<string>? ids, bool removeAll)
     {

@@ -7,8 +7,8 @@ using static LanternMarch.Constant;
 namespace LanternMarch;
 
 /// <summary>
-/// The player's letters. Those of earlier runs are on this device at once; new ones are fetched when somebody looks, and a red dot tells
-/// of them before.
+/// The player's mails. Those of earlier runs lie on this device. New ones are fetched when the mailbox opens; before that, only a red dot
+/// tells of them.
 /// </summary>
 public sealed class MailMan : SingletonMono<MailMan>, ILoggable
 {
@@ -20,7 +20,7 @@ public sealed class MailMan : SingletonMono<MailMan>, ILoggable
 
     public string LogPrefix() => Mail.MakePrefix();
 
-    /// <summary>Once for each game scene.</summary>
+    /// <summary>To be called once for each game scene.</summary>
     public void Init()
     {
         ServerMan.In.onRecentMailTs -= OnRecenMailTs;
@@ -28,14 +28,14 @@ public sealed class MailMan : SingletonMono<MailMan>, ILoggable
         OnRecenMailTs(ServerMan.In.recentMailTs);
     }
 
-    /// <summary>The backend's newest letter is another one than when we last asked.</summary>
+    /// <summary>The backend has a newer mail than at the last sync.</summary>
     public bool CheckNewMail() => mailCache.CheckSvrHasNew(ServerMan.In.recentMailTs);
 
     public SyncState syncState => CheckNewMail() ? SyncState.needSync : IsSyncing() ? SyncState.synchronizing : SyncState.synchronized;
     public bool NeedSync() => syncState == SyncState.needSync;
     public bool IsSyncing() => sync is { isResponsed: false };
 
-    /// <summary>True if it asks now.</summary>
+    /// <summary>True if a sync begins.</summary>
     public bool SyncIfNeeded()
     {
         if (!NeedSync() || IsSyncing()) return false;
@@ -49,7 +49,7 @@ public sealed class MailMan : SingletonMono<MailMan>, ILoggable
         sync = Client.In.ClaimMails(mailCache.syncTs)?.AddWaiter(OnClaimMailsRes, isModal: false);
     }
 
-    /// <summary>The letters that live still.</summary>
+    /// <summary>All mails that have not expired.</summary>
     public Mails GetMails() => mailCache.mails.CheckMails(removeAll: false, TimeSvr.NowJs);
 
     public List<string> GetNormalIds() => GetMails().MakeMailIds(mail => !mail.IsTag(Mail.Tag.notice));
@@ -63,13 +63,13 @@ public sealed class MailMan : SingletonMono<MailMan>, ILoggable
         else this.E("없거나 이미 받은 우편 보상 받으려함 {0}", id);
     }
 
-    /// <summary>Notices are taken one by one.</summary>
+    /// <summary>Claims all mails but notices, which are claimed one by one.</summary>
     public void ReceiveAll()
     {
         if (HasClaimableLetter()) Logic_Network.In.RequestClaimMailRewards(null, removeAll: true, OnRequestClaimReward);
     }
 
-    /// <summary>The lists of letters make their rows anew.</summary>
+    /// <summary>Has the mailbox rebuild its lists.</summary>
     public void RefreshUI()
     {
         Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW);

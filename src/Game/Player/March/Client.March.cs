@@ -8,12 +8,12 @@ public sealed partial class Client
 {
     SentPacket? stageClear;
 
-    /// <summary>The last report that somebody waits for is still without its reply.</summary>
+    /// <summary>A report that somebody waits for has no reply yet.</summary>
     public bool isWaitingStageClearRes => stageClear is { isResponsed: false };
 
     /// <summary>
-    /// Reports how far the run is, now if somebody waits for the boxes that it brings, and else soon. They are in the record before
-    /// anybody is called.
+    /// Reports the run soon, or at once if onRes is given: that caller waits for the boxes of the new stages, which are in the record when
+    /// onRes is called.
     /// </summary>
     public void StageClear(int reachStage, int? maxStage, string? dropCode, SvrResponseCB? onRes)
     {
@@ -30,6 +30,6 @@ public sealed partial class Client
         Record.stageInfo.MoveTheme(res.theme);
     }
 
-    /// <summary>Boost time that ran out, in seconds.</summary>
+    /// <summary>Reports how many seconds of the speed boosts were used.</summary>
     public SentPacket? ConsumeTAsset(DicLong consumes) => SendReq(PID.ConsumeTAsset, new ConsumeTAssetReq { tasset = consumes });
 }

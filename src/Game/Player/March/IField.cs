@@ -1,17 +1,17 @@
 namespace LanternMarch;
 
-/// <summary>The field, for what leads onto it. Whoever keeps its modes stands in the scene.</summary>
+/// <summary>The field, as far as code outside the battle may steer it. A component in the game scene implements this.</summary>
 public interface IField
 {
-    /// <summary>Nothing else is fought now, and no run is ending.</summary>
+    /// <summary>The march is on: no duel, no dungeon and no rebirth.</summary>
     bool isMarching { get; }
 
-    /// <summary>Leaves what is fought now, and begins another mode.</summary>
+    /// <summary>Ends the present mode, and begins another.</summary>
     void Begin(GAME_MODE mode, object? param = null);
 
     /// <summary>Plays how a run ends, then calls <see cref="Logic_Network.RequestSamsara"/>.</summary>
     void Samsara(SAMSARA_KIND kind, bool isReserved);
 
-    /// <summary>Null while there is none.</summary>
+    /// <summary>Null in scenes without a field.</summary>
     static IField? In => World.Current.Scenes.Find<IField>();
 }

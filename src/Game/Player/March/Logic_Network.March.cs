@@ -6,7 +6,7 @@ namespace LanternMarch;
 
 public sealed partial class Logic_Network
 {
-    /// <summary>Sets out for a hell. The field begins there once the reply is here.</summary>
+    /// <summary>Changes to another hell. The march begins there with the reply.</summary>
     public void RequestThemeStart(string themeID)
     {
         if (Themes.IsEliteTheme(themeID) && Record.tickets[TicketKind.elite].CalcTotalCount(TimeSvr.NowJs) < 1)

@@ -6,7 +6,7 @@ namespace LanternMarch;
 
 public sealed partial class Client
 {
-    /// <summary>Gives what steps of quests bring, and reports them soon.</summary>
+    /// <summary>Gives the player the reward for steps of quests at once, and reports them soon.</summary>
     public void ClaimQuests(DicInt questSteps, RewardBox rb)
     {
         var hints = new HashSet<string>();
@@ -15,7 +15,7 @@ public sealed partial class Client
         PackClaimQuests.Push(questSteps, rb, hints);
     }
 
-    /// <summary>Begins the quests of the day anew.</summary>
+    /// <summary>Resets the daily quests.</summary>
     public SentPacket? ResetDailyQuest()
     {
         var sent = SendReq(PID.ResetDailyQuest, new ResetDailyQuestReq { qs = [.. Quest.Db.dailys] });

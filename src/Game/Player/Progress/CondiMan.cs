@@ -6,7 +6,7 @@ public static partial class CondiMan
 {
     static readonly WorldLocal<bool> isOn = new();
 
-    /// <summary>Once for each game scene: from then on progress counts. What came before, the record tells.</summary>
+    /// <summary>To be called once for each game scene. Earlier progress is read from the record; from now on broadcasts count.</summary>
     public static void Init()
     {
         EmblemMan.In.Init();
@@ -27,18 +27,18 @@ public static partial class CondiMan
         QuestMan.In.ConditionChange(condi);
     }
 
-    /// <summary>Told by a screen that opens. It counts if the guide waits for it, or always.</summary>
+    /// <summary>For a screen that opens. With activatedOnly, it counts only if the present guide quest asks for that screen.</summary>
     public static void BroadCastForGuideQuestUI(string targetUI, bool activatedOnly)
     {
         if (!activatedOnly || UserDataMan.data.quests.GetCurGuideQuestData()?.Check(ConditionKind.ui, 0, targetUI) == true)
             BroadCast(ConditionKind.ui, 0, targetUI, CondiInfo.ValueType.add, 1);
     }
 
-    /// <summary>Whether an emblem or an unlock that waits for so much of this is now reached.</summary>
+    /// <summary>Whether this progress reaches what an emblem or an unlock asks for.</summary>
     internal static bool Fulfils(this CondiInfo condi, int eventNo, string target, int require) =>
         condi.eventNo == eventNo && (condi.target ?? "") == target && condi.GetValue() >= require;
 
-    /// <summary>Where the player is with that: what he added last, the record knows too.</summary>
+    /// <summary>The new total. Where only an addition is told, the record has the total.</summary>
     static int GetValue(this CondiInfo condi) => condi.valType == CondiInfo.ValueType.cur
         ? condi.value
         : GetCurValueFromUserData(UserDataMan.data, condi.kind, condi.eventNo, condi.target ?? "");

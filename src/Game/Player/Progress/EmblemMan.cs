@@ -4,14 +4,14 @@ using static LanternMarch.Constant;
 
 namespace LanternMarch;
 
-/// <summary>The emblems that the player has earned. They are worked out from his record, and grow as he does.</summary>
+/// <summary>The emblems that the player has earned. They are not saved, but worked out from his record at the start.</summary>
 public sealed class EmblemMan : SingletonPure<EmblemMan>
 {
     readonly HashSet<string> ownEmblems = [];
 
     public bool HasEmblem(string id) => ownEmblems.Contains(id);
 
-    /// <summary>Takes them from the record, without a word to the player.</summary>
+    /// <summary>Works the earned emblems out from the record, without announcing them.</summary>
     public void Init()
     {
         ownEmblems.Clear();
@@ -26,7 +26,7 @@ public sealed class EmblemMan : SingletonPure<EmblemMan>
             if (!HasEmblem(id) && Emblem.Get(id) is { } row && condi.Fulfils(row.eventNo, row.target, row.require)) Complete(id);
     }
 
-    /// <summary>For a record that begins anew.</summary>
+    /// <summary>For a record that was reset.</summary>
     public void Reset() => ownEmblems.Clear();
 
     void Complete(string id)

@@ -4,7 +4,7 @@ namespace LanternMarch;
 
 public sealed partial class Logic_Network
 {
-    /// <summary>Gives what steps of quests bring.</summary>
+    /// <summary>Gives the player the reward for steps of quests.</summary>
     public void RequestClaimQuestComplete(DicInt questSteps, RewardBox rb)
     {
         Client.In.ClaimQuests(questSteps, rb);

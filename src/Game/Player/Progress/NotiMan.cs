@@ -4,16 +4,16 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>News of a kind, or of one target among it: a quest kind, an emblem, a hunter.</summary>
+/// <summary>Switches red dots on or off: those of a kind, or only for one target, such as a quest kind, an emblem or a hunter.</summary>
 public sealed record NotiInfo(NotiConKind kind, bool isOn, string? target);
 
 /// <summary>
-/// Tells the red dots what waits for the player. It remembers nothing: whoever changes something asks for a check. Without a target, an
-/// "off" speaks for the whole kind.
+/// Switches the red dots in the menus. It keeps no state: code that changes something must ask for a check. Without a target, an "off" is
+/// for all dots of the kind.
 /// </summary>
 public sealed class NotiMan : SingletonMono<NotiMan>
 {
-    // Who listens, by the kind of news. Null until the first Init: before that, listening and telling do nothing.
+    // The listeners by the names of kinds. Null until the first Init: before that, AddListen and ChangeCondition do nothing.
     static readonly WorldLocal<Dictionary<string, List<Action<NotiInfo>>>?> actions = new();
 
     static UserDataCore Record => UserDataMan.data;
@@ -85,7 +85,7 @@ public sealed class NotiMan : SingletonMono<NotiMan>
     public void CheckSkillUpPossible() => CheckEach(NotiConKind.skill, Record.hunters.OwnHunters, IsSkillUpPossible);
     public void CheckWeaponLvUpPossible() => CheckEach(NotiConKind.weapon, Record.hunters.OwnHunters, IsWeaponUpPossible);
 
-    /// <summary>Never for the guide, who hands over his rewards himself.</summary>
+    /// <summary>Never for guide quests: their rewards are claimed on the field.</summary>
     public static bool IsQuestClaimPossible(string kind) =>
         PrimTools.ToEnum<Quest.QuestKind>(kind, ignoreCase: true) is not Quest.QuestKind.guide and var known
         && QuestMan.In.HasClaimable(known);

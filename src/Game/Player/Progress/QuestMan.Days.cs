@@ -4,12 +4,12 @@ using static LanternMarch.Constant;
 
 namespace LanternMarch;
 
-// The quests of the day begin anew at the player's midnight.
+// The daily quests are reset at midnight in the player's time zone.
 public sealed partial class QuestMan
 {
     string alarm = "";
 
-    /// <summary>Now, if a midnight has passed since they last began; else at the next one.</summary>
+    /// <summary>Resets the daily quests if a midnight has passed since the last reset; else sets an alarm for the next one.</summary>
     public void CheckResetDailyQuest() => Client.In.QueryTs(TimeStamps.Kind.dailyQuest, (_, _, res) => ResetWhenDue(((QueryTsRes)res!).ts));
 
     void ResetWhenDue(long lastReset)
@@ -18,7 +18,7 @@ public sealed partial class QuestMan
         if (midnight < TimeSvr.NowJs) ResetDailyQuest();
         else
         {
-            // Another one may be set since the game was last in the background.
+            // An alarm may already be set: this is also called when the game returns from the background.
             AlarmMan.In.RemoveAlarm(alarm);
             alarm = AlarmMan.In.AddAlarm(midnight, CheckResetDailyQuest);
         }

@@ -5,7 +5,7 @@ using static LanternMarch.Constant;
 
 namespace LanternMarch;
 
-/// <summary>How far the player's quests are. They count what he does, and never fall back.</summary>
+/// <summary>Counts the progress of the player's quests, which never falls.</summary>
 public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
 {
     /// <summary>Progress that is not reported yet.</summary>
@@ -35,7 +35,7 @@ public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
         Report();
     }
 
-    /// <summary>What the record itself knows counts from the start. A day's quests count only that day.</summary>
+    /// <summary>Counts progress that the record already holds. Not for daily quests, which count only what is done on the day.</summary>
     void SyncQuest()
     {
         foreach (var row in Quest.Db.data.Values)
@@ -45,7 +45,7 @@ public sealed partial class QuestMan : SingletonPure<QuestMan>, ILoggable
         Report();
     }
 
-    /// <summary>Whoever was reborn left his levels behind. The guide doesn't ask for them again.</summary>
+    /// <summary>A rebirth resets the hunters' levels. Guide quests that ask for levels count as reached from then on.</summary>
     void PassLevels()
     {
         if (Record.playInfo.totalSamCount == 0) return;

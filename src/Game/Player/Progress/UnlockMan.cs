@@ -4,26 +4,26 @@ using static LanternMarch.Tables.Unlock;
 
 namespace LanternMarch;
 
-/// <summary>What has opened on the player's way. It is worked out from his record, and grows as he does.</summary>
+/// <summary>What the player has unlocked. It is not saved, but worked out from his record at the start.</summary>
 public sealed class UnlockMan : SingletonPure<UnlockMan>
 {
     readonly HashSet<string> _alreadyUnlocks = [], stackUnlocks = [];
 
     public IReadOnlySet<string> alreadyUnlocks => _alreadyUnlocks;
 
-    /// <summary>Hunters who joined and still have to be introduced.</summary>
+    /// <summary>Hunters who joined, and whom a screen still has to introduce.</summary>
     public Queue<string> Newcomers { get; } = [];
 
     public bool IsUnlocked(string id) => _alreadyUnlocks.Contains(id);
     public bool IsUnlocked(UnlockID id) => IsUnlocked(id.ToString());
 
-    /// <summary>Where one of the player's hunters waits for the march, in the words "Stage 27". Empty once he marches.</summary>
+    /// <summary>The stage at which a hunter joins, as in "Stage 27". Empty once he has joined.</summary>
     public string GetJoiningPlace(string hunter) =>
         !IsUnlocked(hunter) && Unlock.Db.data.GetValueOrDefault(hunter) is { type: ContentsType.hunter } row
             ? StringTools.ToLangForm(row.conditionDesc, row.require)
             : "";
 
-    /// <summary>Takes it from the record, without a word to the player.</summary>
+    /// <summary>Works the unlocks out from the record, without announcing them.</summary>
     public void Init()
     {
         GameReset();
@@ -41,7 +41,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
             if (!IsUnlocked(id) && Unlock.Get(id) is { } row && condi.Fulfils(row.eventNo, row.target, row.require)) UnlockProcess(row);
     }
 
-    /// <summary>What has opened since the last call, for the player to hear.</summary>
+    /// <summary>The unlocks since the last call, to be announced to the player.</summary>
     public List<string> CollectUnlocks()
     {
         List<string> opened = [.. stackUnlocks];
@@ -49,7 +49,7 @@ public sealed class UnlockMan : SingletonPure<UnlockMan>
         return opened;
     }
 
-    /// <summary>For a record that begins anew.</summary>
+    /// <summary>For a record that was reset.</summary>
     public void GameReset()
     {
         _alreadyUnlocks.Clear();

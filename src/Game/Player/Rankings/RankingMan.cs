@@ -8,10 +8,10 @@ public sealed class RankingMan : SingletonMono<RankingMan>, ILoggable
     /// <summary>In milliseconds.</summary>
     public const long UPDATE_INTERVAL = 300_000;
 
-    /// <summary>Asked for while another was under way.</summary>
+    /// <summary>Rankings that were asked for while another request was under way.</summary>
     readonly List<(RankingKind kind, int param)> next = [];
 
-    /// <summary><see cref="Ranks"/> brings a <see cref="Ranking"/>: one that was asked for.</summary>
+    /// <summary><see cref="Ranks"/> is sent with each <see cref="Ranking"/> that was asked for.</summary>
     public enum Event { Ranks = 0 }
 
     public Messenger<Event> events { get; } = new();
@@ -23,19 +23,19 @@ public sealed class RankingMan : SingletonMono<RankingMan>, ILoggable
 
     public string LogPrefix() => Dbg.Prefix("Ranking");
 
-    /// <summary>Takes over what the player's file holds.</summary>
+    /// <summary>Takes over the rankings in the player's local file.</summary>
     public void Init() => ranks = LocalData.rank.rankingCache.ranks;
 
     public static string MakeKey(RankingKind kind, int param) => MakeKey(kind.ToString(), param);
     public static string MakeKey(string kind, int param) => $"{kind}.{param}";
 
-    /// <summary>Fresh or not; null if it was never fetched.</summary>
+    /// <summary>The ranking as last fetched, however old; null if it never was.</summary>
     public Ranking? GetRanking(RankingKind kind, int param) => ranks.Get(MakeKey(kind, param));
 
-    /// <summary>Has it fetched anew when somebody next looks.</summary>
+    /// <summary>Marks a ranking as out of date, so that the next request fetches it.</summary>
     public void ClearRanking(RankingKind kind, int param) => GetRanking(kind, param)?.SetNeedUpdate();
 
-    /// <summary>Has <see cref="Event.Ranks"/> tell the ranking: at once, or true if it has to be fetched first.</summary>
+    /// <summary>Sends <see cref="Event.Ranks"/> with the ranking: at once (false), or after fetching it (true).</summary>
     public bool RequestRank(RankingKind kind, int param, bool forceUpdate)
     {
         if (waitingResponse)

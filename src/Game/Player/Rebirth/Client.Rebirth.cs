@@ -4,7 +4,7 @@ namespace LanternMarch;
 
 public sealed partial class Client
 {
-    /// <summary>Ends the run. What it brings, and the next run, come with the reply.</summary>
+    /// <summary>Asks for a rebirth. The essence comes with the reply, and the next run begins then.</summary>
     public SentPacket? Samsara(SAMSARA_KIND kind, bool isReserved)
     {
         var req = new SamsaraReq
@@ -13,7 +13,7 @@ public sealed partial class Client
             title = Record.teamInfo.HasTeamName() ? Record.teamInfo.title : null,
             reserved = isReserved,
         };
-        return Send<SamsaraRes>(PID.Samsara, req, res => OnSamsaraRes(res, isReserved), leaving: () =>
+        return Send<SamsaraRes>(PID.Samsara, req, res => OnSamsaraRes(res, isReserved), beforeSend: () =>
         {
             var team = TeamStage.SumUp(Record);
             (req.stage, req.stat) = (Record.stageInfo.maxStage, team[STAT.MORE_ESSENCE]);

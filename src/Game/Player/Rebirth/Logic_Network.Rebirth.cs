@@ -6,7 +6,7 @@ public sealed partial class Logic_Network
 {
     Routine? rebirth;
 
-    /// <summary>Sends a rebirth off, after any boxes that are still to come. Another one that waits for them gives way.</summary>
+    /// <summary>Asks for a rebirth, once the boxes of the last stages have come. It replaces one that still waits for them.</summary>
     public void RequestSamsara(SAMSARA_KIND kind, bool isReserved, SvrResponseCB? callback)
     {
         rebirth?.Stop();
@@ -15,7 +15,7 @@ public sealed partial class Logic_Network
         IEnumerator<Wait> WaitStageSamsaraCo()
         {
             if (Client.In.isWaitingStageClearRes) yield return Wait.For(() => !Client.In.isWaitingStageClearRes);
-            // The player must not spend meanwhile what the reply brings anew.
+            // Modal, as the reply sets new balances: what the player spent meanwhile would come back.
             Client.In.Samsara(kind, isReserved)?
                 .AddWaiter((_, _, _) => Logic_Samsara.OnReborn(kind), isModal: true)
                 .AddWaiter(callback, isModal: true);

@@ -2,15 +2,15 @@ using static LanternMarch.Constant;
 
 namespace LanternMarch;
 
-// A rebirth that comes by itself, for a reserve ticket.
+// Reserves a rebirth, for a ticket: it happens by itself at the stage that the player has set.
 public sealed partial class Logic_Samsara
 {
     public enum ReserveState { ReserveOk = 0, NotEnoughTicket = 1, NewRecording = 2, MaxStage = 3, Cancel = 4 }
 
-    /// <summary>The stage at which it comes; 0 for none.</summary>
+    /// <summary>The stage of the reserved rebirth; 0 without one.</summary>
     public int ReserveStage { get; private set; }
 
-    /// <summary>The hell in which the next run begins. It stays known after the rebirth.</summary>
+    /// <summary>The hell in which the next run begins. It is still needed after the rebirth, so it isn't cleared.</summary>
     public string ReserveTheme { get; private set; } = "";
 
     public bool IsDoubleReserved { get; private set; }
@@ -31,7 +31,7 @@ public sealed partial class Logic_Samsara
     public bool IsReachSamsaraReserveStage() => IsReserved && Record.stageInfo.stage >= ReserveStage;
     public void DoSamsaraReserve() => DoSamsara(IsDoubleReserved ? SAMSARA_KIND.x2 : SAMSARA_KIND.x1, isReserved: true);
 
-    /// <summary>Whether one can be set now, or why not.</summary>
+    /// <summary>Whether a rebirth can be reserved now, or why not.</summary>
     public ReserveState CheckReserveState()
     {
         if (IsReserved) return ReserveState.Cancel;
@@ -40,7 +40,7 @@ public sealed partial class Logic_Samsara
         return Record.asset.samReserve < 1 ? ReserveState.NotEnoughTicket : ReserveState.ReserveOk;
     }
 
-    /// <summary>Who has spent the jewels for it learns now that it won't come. Skips may have led past its stage.</summary>
+    /// <summary>Cancels a reserved double rebirth once the player lacks the jewels, and tells him. The price grows with the stage.</summary>
     void CheckReserveCost()
     {
         var stage = Math.Max(ReserveStage, Record.stageInfo.maxStage);

@@ -10,10 +10,12 @@ namespace LanternMarch;
 /// <summary>The rebirth: it ends a run for essence, at once or at a stage that the player has set.</summary>
 public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
 {
-    /// <summary>From its beginning until the next run has a hell to begin in.</summary>
+    /// <summary>True from the start of a rebirth until the player has chosen the hell of the next run.</summary>
     public bool isSamsaraProcessing { get; internal set; }
 
-    /// <summary>The player left the game after a rebirth, and has no hell to go on in. Where each visit takes a ticket, he may have paid.</summary>
+    /// <summary>
+    /// The player left the game between a rebirth and the choice of a hell. Not in the hard hell: he may just have paid a ticket for it.
+    /// </summary>
     public bool HasToChoose =>
         Record.playInfo.totalSamCount > 0 && Record.stageInfo.maxStage == 0 && !Tables.Themes.IsEliteTheme(Record.stageInfo.theme);
 
@@ -21,7 +23,7 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
 
     protected override void OnEnable() => this.Hear(EVENT.REFRESH_UI, CheckReserveCost);
 
-    /// <summary>What a rebirth at that stage of the present hell brings.</summary>
+    /// <summary>The essence of a rebirth at that stage of the present hell.</summary>
     public static BigNum GetSamsaraObtainEssence(SAMSARA_KIND kind, int stage) =>
         GetSamsaraObtainEssence(kind, Record.stageInfo.theme, stage, Logic_UserTeam.In.userTeam.teamStat);
 
@@ -42,7 +44,7 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
         else Logic_Network.In.RequestSamsara(kind, isReserved, null);
     }
 
-    /// <summary>The run has ended, and the record knows it.</summary>
+    /// <summary>To be called when the rebirth is in the record: claims the gift for the first one, and counts it for quests.</summary>
     internal static void OnReborn(SAMSARA_KIND kind)
     {
         if (Gift.FirstEvent.IsClaimable(Record.gifts, MsgTemplate.FIRST_SAM))
@@ -54,13 +56,13 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
         CondiMan.BroadCast(ConditionKind.teamRank, 0, null, cur, Record.stageInfo.GetTeamRank());
     }
 
-    /// <summary>Leads to the gates, from one of which the march goes on.</summary>
+    /// <summary>Opens the choice of hells. The march goes on when the player has chosen one.</summary>
     public void ChooseHell()
     {
         isSamsaraProcessing = true;
         UIID.Pan_ThemeSelect.Open();
     }
 
-    /// <summary>For a record that begins anew.</summary>
+    /// <summary>For a record that was reset.</summary>
     public void ResetGame() => (ReserveStage, IsDoubleReserved, isSamsaraProcessing) = (0, false, false);
 }

@@ -6,7 +6,7 @@ namespace LanternMarch;
 
 public sealed partial class Client
 {
-    /// <summary>Opens boxes: all, unless a kind or a number of it is told. The backend draws what lies in them.</summary>
+    /// <summary>Opens boxes: all, or only those of a kind, or only some of them. The backend draws their contents.</summary>
     public SentPacket? OpenItem(string? itemID, int? count)
     {
         var hints = new HashSet<string>();
@@ -17,7 +17,7 @@ public sealed partial class Client
     static void OnOpenItem(OpenItemRes res)
     {
         var opened = res.box == null ? Record.boxes.Values.Sum() : res.count ?? 0;
-        // First, as there may be boxes in boxes.
+        // Before the contents are added, as there may be boxes among them.
         if (res.box == null) Record.boxes.Clear();
         else Record.boxes.Remove(res.box, opened);
         Receive(res.unpacked, res.now);

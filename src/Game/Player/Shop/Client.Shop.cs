@@ -5,10 +5,10 @@ using static LanternMarch.CondiInfo.ValueType;
 
 namespace LanternMarch;
 
-// What is paid in cash comes here twice: first without a payment, to open the store, and from there with it.
+// A purchase in cash takes two calls: the first, without a payment, opens the store, which then makes the second one with it.
 public sealed partial class Client
 {
-    /// <summary>A product that is a box. Null if the player can't buy it, or the store is to sell it first.</summary>
+    /// <summary>Buys a product that is a box. Null if the player can't buy it, or must pay for it at the store first.</summary>
     public SentPacket? BuyBox(string productID, Payment? purchase)
     {
         if (Shop.Get(productID) is not { } row || !CheckPay(row, purchase)) return null;
@@ -27,7 +27,7 @@ public sealed partial class Client
         TellBox(row);
     }
 
-    /// <summary>Any other product.</summary>
+    /// <summary>Buys any other product.</summary>
     /// <inheritdoc cref="BuyBox"/>
     public SentPacket? BuyStuff(string productID, Payment? purchase)
     {
@@ -43,15 +43,15 @@ public sealed partial class Client
             if (row.buyKind != BuyKind.passive) return;
             Logic_UserTeam.In.ChangedHellBuff();
             CondiMan.BroadCast(ConditionKind.hellPsv, 1, row.buyTargetID, cur, Record.hellBuff.GetLv(row.buyTargetID));
-        }, leaving: () =>
+        }, beforeSend: () =>
         {
             if (row.buyKind == BuyKind.soul) (req.param ??= new()).bn = output = SoulRules.GetBringerOutput(TeamStage.SumUp(Record), Record);
         });
     }
 
     /// <summary>
-    /// The store has been paid: now the player gets his goods, and what is due for having spent so much. Where the payment comes again, only
-    /// that may be missing: the game may have ended before it heard of the first time.
+    /// Delivers what was paid for at the store, then claims the gifts for the total spent. It does so after a repeated payment too, as the
+    /// game may have ended between the two.
     /// </summary>
     public SentPacket? Deliver(string productID, Payment paid)
     {
@@ -59,7 +59,7 @@ public sealed partial class Client
         return sent?.AddWaiter((_, _, _) => ClaimPayback(), isModal: false);
     }
 
-    /// <summary>Takes the price, if the player can have the product now. What the store was paid for, he gets in any case.</summary>
+    /// <summary>Takes the price if the player can buy the product now. True at once for what he has paid for at the store.</summary>
     bool CheckPay(Shop.Data row, Payment? purchase)
     {
         if (purchase != null && row.NeedIAP()) return true;
@@ -77,7 +77,7 @@ public sealed partial class Client
 
     static void OnBought(Shop.Data row)
     {
-        // Only now, as the store may hand a purchase over twice.
+        // Counted only here, after the reply: the store may report a purchase twice.
         if (row.NeedIAP()) ShopSale.Pay(Record, row);
     }
 
@@ -95,7 +95,7 @@ public sealed partial class Client
         var kind = Shop.GetKind(row.id);
         if (kind == ShopKind.helldom)
         {
-            // Which box it is, and how many at once.
+            // Quests tell these apart by the kind of box and by how many are bought at once.
             var eventNo = (Shop.GetHellDomSlotType(row), Shop.GetHellDomCountType(row)) switch
             {
                 (1, 1) => 1,

@@ -9,7 +9,7 @@ namespace LanternMarch;
 
 public sealed partial class Logic_Network
 {
-    /// <summary>A product that is a box. One that is paid in cash opens the store.</summary>
+    /// <summary>Buys a product that is a box. For one that costs cash, it opens the store.</summary>
     public void RequestBuyBox(string product)
     {
         if (Shop.Get(product) is not { } row) return;
@@ -17,12 +17,12 @@ public sealed partial class Logic_Network
         else Client.In.BuyBox(product, purchase: null)?.AddWaiter(null, isModal: true);
     }
 
-    /// <summary>Any other product.</summary>
+    /// <summary>Buys any other product.</summary>
     /// <inheritdoc cref="RequestBuyBox"/>
     public void RequestBuyStuff(string product) => Client.In.BuyStuff(product, purchase: null)?.AddWaiter(null, isModal: true);
 
     /// <summary>
-    /// Opens some of a kind of box, or all that there are. The callback is a listener of such replies: whoever gives it also takes it away.
+    /// Opens some boxes of a kind, or all there are. The callback is added as a listener to these replies: the caller must remove it.
     /// </summary>
     public void RequestOpenItem(string? itemID, int? count, SvrResponseCB? callback)
     {

@@ -8,11 +8,11 @@ public sealed partial class Client
 {
     const int Done = 0;
 
-    /// <summary>Who marches where: the set is the name of a <see cref="HPresets.Kind"/>.</summary>
+    /// <summary>Saves a line-up. setID is the name of a <see cref="HPresets.Kind"/>.</summary>
     public SentPacket? TeamSetting(string setID, IEnumerable<string> hunters) =>
         SendReq(PID.TeamPreset, new TeamPresetReq { theme = setID, hunters = [.. Record.hPresets.SetPreset(setID, hunters)] });
 
-    /// <summary>Saves a set of weapons. Without a name it keeps the one it has.</summary>
+    /// <summary>Saves a set of weapons. Without a new name, the set keeps its old one.</summary>
     public SentPacket? WeaponPresetSave(WPresets.Kind kind, WPresets.Preset preset)
     {
         var alias = StringTools.GetSafe(preset.alias, Record.wPresets.GetPreset(kind)?.alias ?? "");
@@ -22,7 +22,7 @@ public sealed partial class Client
             PID.WeaponPresetSave, new WeaponPresetSaveReq { key = kind.ToString(), alias = alias, weapons = [.. saved.weapons] });
     }
 
-    /// <summary>Whether the team may be called that, the reply tells. Null if the player can't pay.</summary>
+    /// <summary>Renames the team, if the backend allows the name. Null if the player can't pay.</summary>
     public SentPacket? TeamNameChange(string teamName)
     {
         if (!Record.asset.CheckEnough(AssetKind.jewel, TeamNames.GetFee(Record))) return null;

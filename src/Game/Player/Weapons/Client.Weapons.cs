@@ -5,7 +5,7 @@ namespace LanternMarch;
 // Changes of weapons come in bursts, and are reported together.
 public sealed partial class Client
 {
-    /// <summary>One level more; false, and nothing happens, if it can't be had.</summary>
+    /// <summary>Raises a weapon by one level; false, and nothing happens, if that isn't possible.</summary>
     public bool WeaponUpgrade(string weaponID)
     {
         if (Logic_Weapon.IsUpgradePossible(weaponID) != Logic_Weapon.UpgradePossibleState.possible) return false;
@@ -14,7 +14,7 @@ public sealed partial class Client
         return true;
     }
 
-    /// <summary>As many levels as can be had. Gives how many.</summary>
+    /// <summary>Raises a weapon by as many levels as possible, and returns how many.</summary>
     public int WeaponUpgrades(string weaponID)
     {
         var plan = Logic_Weapon.GetInfoToPossibleLvUp(weaponID);
@@ -39,6 +39,6 @@ public sealed partial class Client
         return true;
     }
 
-    /// <summary>Only reports it: the weapon is in the hunter's hand already.</summary>
+    /// <summary>Only reports that a hunter equipped a weapon: the record is changed already.</summary>
     public void WeaponEquip(string actorID, string weaponID) => PackWeaponCombo.PushEquip(actorID, weaponID);
 }

@@ -8,7 +8,7 @@ public sealed partial class Logic_Network
 {
     public void RequestWeaponUpgrade(string weaponID) => TellLevels(weaponID, Client.In.WeaponUpgrade(weaponID) ? 1 : 0);
 
-    /// <summary>As many levels as can be had.</summary>
+    /// <summary>Raises a weapon by as many levels as possible.</summary>
     public void RequestWeaponUpgrades(string weaponID) => TellLevels(weaponID, Client.In.WeaponUpgrades(weaponID));
 
     public void RequestWeaponTranscend(string weaponID)
@@ -16,7 +16,7 @@ public sealed partial class Logic_Network
         if (!Client.In.WeaponTranscend(weaponID)) return;
         CondiMan.BroadCast(ConditionKind.weaponCw, 0, null, add, 1);
         CondiMan.BroadCast(ConditionKind.weaponCw, 1, weaponID, cur, Record.weapons.GetWeaponCwLv(weaponID, 0));
-        // It can become sharper than before.
+        // A transcended weapon can be raised further, which may switch on its red dot.
         NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
     }
 
@@ -30,7 +30,7 @@ public sealed partial class Logic_Network
         NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
     }
 
-    /// <summary>Puts a saved set of weapons into its hunters' hands.</summary>
+    /// <summary>Has all hunters equip the weapons of a saved set.</summary>
     public void RequestWeaponPresetLoad(string setId)
     {
         if (Record.wPresets.Get(setId) is not { } preset) return;

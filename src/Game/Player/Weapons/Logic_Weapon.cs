@@ -4,7 +4,7 @@ using static LanternMarch.Constant;
 
 namespace LanternMarch;
 
-/// <summary>The player's weapons: what he may do with one, why not, and what it costs. <see cref="Client"/> reports what he did.</summary>
+/// <summary>What the player can do with a weapon, why not, and what it costs. <see cref="Client"/> reports the changes.</summary>
 public static class Logic_Weapon
 {
     const int FirstUpgradeReason = 22010, ReasonStep = 10;
@@ -21,7 +21,7 @@ public static class Logic_Weapon
         notEnoughJewel = 5,
     }
 
-    /// <summary>How many levels can be had at once, and what they cost together.</summary>
+    /// <summary>How many levels a weapon can gain at once, and what they cost together in stones and copies.</summary>
     public readonly record struct WLimitUpInfo(int upCnt, BigNum totStone, int totReqWc);
 
     static UserDataCore Record => UserDataMan.data;
@@ -40,7 +40,7 @@ public static class Logic_Weapon
     public static BigNum GetUpgradeCost(string weaponID) =>
         WeaponUpgrade.GetRequireStone(Record.weapons.GetWeaponLv(weaponID, 1), GradeOf(weaponID));
 
-    /// <summary>Null if nothing hinders.</summary>
+    /// <summary>The text that tells the player why he can't; null if he can.</summary>
     public static string? GetImpossibleReason(UpgradePossibleState state) =>
         state == UpgradePossibleState.possible ? null : StringTools.ToLang(FirstUpgradeReason + ReasonStep * (int)state);
 
@@ -95,7 +95,7 @@ public static class Logic_Weapon
         _ => null,
     };
 
-    /// <summary>Owned, and not in its hunter's hand.</summary>
+    /// <summary>The weapon is owned, but not equipped.</summary>
     public static bool IsEquipPossible(string weaponID) => Record.weapons.HasWeapon(weaponID) && !Record.hunters.CheckEquipWeapon(weaponID);
 
     public static void WeaponEquip(string weaponID)
@@ -108,7 +108,7 @@ public static class Logic_Weapon
         Logic_Network.Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW);
     }
 
-    /// <summary>One level. Whoever calls has seen that it is possible.</summary>
+    /// <summary>Raises a weapon by one level. The caller has checked that this is possible.</summary>
     internal static void Upgrade(string weaponID) => Upgrade(weaponID, new(1, 0, 0));
 
     internal static void Upgrade(string weaponID, WLimitUpInfo info)

@@ -5,10 +5,10 @@ using static LanternMarch.ConditionKind;
 
 namespace LanternMarch;
 
-/// <summary>How far the player has come with what quests, unlocks and emblems wait for.</summary>
+/// <summary>The player's progress, as quests, unlocks and emblems count it.</summary>
 public static partial class CondiMan
 {
-    /// <summary>What a player's record says; 0 for what it doesn't keep. The numbers tell variants of a kind apart.</summary>
+    /// <summary>The progress that a record holds; 0 for a kind that it doesn't keep. eventNo tells variants of a kind apart.</summary>
     public static int GetCurValueFromUserData(UserDataCore record, ConditionKind kind, int eventNo, string target) => (kind, eventNo) switch
     {
         (sam, 0) => record.playInfo.totalSamCount,

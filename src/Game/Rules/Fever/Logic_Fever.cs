@@ -3,7 +3,9 @@ using LanternMarch.Tables;
 
 namespace LanternMarch;
 
-/// <summary>The Blaze: it fills as the team fights, and once lit makes everybody stronger and quicker until it has burnt down.</summary>
+/// <summary>
+/// The Blaze: its gauge fills as the team fights. Once full, the player can use it: the team is stronger and quicker until it is empty.
+/// </summary>
 public sealed partial class Logic_Fever : MonoSingleton<Logic_Fever>
 {
     public enum FeverState { Charging = 0, Full = 1, Using = 2 }
@@ -14,7 +16,7 @@ public sealed partial class Logic_Fever : MonoSingleton<Logic_Fever>
 
     public float MaxFever { get; private set; }
 
-    /// <summary>Until then it stays empty.</summary>
+    /// <summary>While this is false, the gauge stays empty.</summary>
     public bool isFeverUnlock { get; set; }
 
     public bool pause { get; private set; }
@@ -47,14 +49,14 @@ public sealed partial class Logic_Fever : MonoSingleton<Logic_Fever>
     public void StopFever() => isRunning = false;
     public void Pause(bool isOn) => pause = isOn;
 
-    /// <summary>The team's bonuses changed.</summary>
+    /// <summary>For when the team's bonuses changed: they can make the gauge longer.</summary>
     public void RecalculateFeverStat()
     {
         (MaxFever, CurFever) = (GetMaxFever(), curFever);
         Broadcaster.SendEvent(Constant.EVENT.FEVER_RESIZE);
     }
 
-    /// <summary>A hunter was hit.</summary>
+    /// <summary>For when a hunter was hit, which fills the gauge a little.</summary>
     public void AddFever()
     {
         if (isFeverUnlock && state != FeverState.Using) CurFever += Rule.feverChargeHit;

@@ -3,10 +3,10 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>Quests as a record holds them.</summary>
+/// <summary>Claims and resets quests in a record.</summary>
 public static class QuestSteps
 {
-    /// <summary>Claims the next step into the bag; false if it isn't reached.</summary>
+    /// <summary>Claims the next step, and puts its reward into the bag; false if the step isn't reached.</summary>
     public static bool TryClaim(UserDataCore record, string id, RewardBox rewards)
     {
         if (!record.quests.IsClaimable(id)) return false;

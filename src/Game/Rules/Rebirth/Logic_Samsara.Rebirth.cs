@@ -26,7 +26,7 @@ public sealed partial class Logic_Samsara
         return kind switch { SAMSARA_KIND.x1 => essence, SAMSARA_KIND.x2 => 2 * essence, _ => 0 };
     }
 
-    /// <summary>Ends the run and begins the next.</summary>
+    /// <summary>Ends the run at that stage, and begins the next one at stage 1 with hunters of level 1.</summary>
     public static void BeginAnew(UserDataCore record, int stage)
     {
         record.stageInfo.CheckMaxStageOver(record.stageInfo.theme, stage);

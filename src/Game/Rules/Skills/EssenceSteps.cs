@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>What essence raises, a hunter's rebirth level or a skill, and what that takes from a record.</summary>
+/// <summary>Raises what essence pays for in a record: hunters' rebirth levels and skills.</summary>
 public static class EssenceSteps
 {
     public static BigNum GetHunterCost(UserDataCore record, string hunter) =>
@@ -12,7 +12,7 @@ public static class EssenceSteps
     public static BigNum GetSkillCost(UserDataCore record, string skill) =>
         EssenceCost.GetSkillCost(record.skills.GetSkillLv(skill), UserData.Skills.ExtractGrade(skill));
 
-    /// <summary>There is a next level, and the essence for it.</summary>
+    /// <summary>Whether there is a next level, and the player has the essence for it.</summary>
     public static bool CanRaiseHunter(UserDataCore record, string hunter) =>
         HasNextLv(record, hunter) && record.bigset.CheckEnough(BigsetKind.essence, GetHunterCost(record, hunter));
 

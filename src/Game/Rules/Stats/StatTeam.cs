@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Everything that a player's collection raises, in one sum. Each rule reads the figures that it needs.</summary>
+/// <summary>The sums of all bonuses from a player's weapons, skills, altars, blessings and emblems.</summary>
 public sealed class StatTeam : StatSum
 {
     public void CalculateTeamStat(IEnumerable<GD.Weapon> weapons, IEnumerable<GD.Weapon> equips, IEnumerable<GD.Skill> skills,
@@ -12,7 +12,7 @@ public sealed class StatTeam : StatSum
     }
 }
 
-/// <summary>The same for a duel, where neither what was bought nor emblems count.</summary>
+/// <summary>The same sums for a duel, where neither blessings nor emblems count.</summary>
 public sealed class StatPvpTeam : StatSum
 {
     public void CalculateTeamStat(IEnumerable<GD.Weapon> weapons, IEnumerable<GD.Weapon> equips, IEnumerable<GD.Skill> skills,

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch;
 
-/// <summary>Adds what weapons raise: some figures as soon as a weapon is owned, others while it is equipped.</summary>
+/// <summary>Adds the bonuses of weapons: some count as soon as a weapon is owned, others while it is equipped.</summary>
 public static class WeaponStatCalc
 {
     public static void CalcOwnsOptions(DicStat stats, IEnumerable<GD.Weapon> weapons)

@@ -34,7 +34,7 @@ public abstract class KeyedContainer<T> : IContainer where T : GD.GameData
     public void SetDatas(IEnumerable<GD.GameData> datas)
     {
         owned.Clear();
-        // A damaged record may name one twice; it counts once, and the player still gets in.
+        // A damaged record may name a thing twice. It counts once then, instead of keeping the player out.
         foreach (var data in datas) owned[data.id] = (T)data;
     }
 

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>A fighter on the stage, as far as a team knows him.</summary>
+/// <summary>What a team needs of a fighter on the stage.</summary>
 public interface ITeamMember
 {
     BaseHandler baseHandler { get; }
@@ -10,7 +10,7 @@ public interface ITeamMember
     /// <summary>Alive and still in the fight.</summary>
     bool IsActivity();
 
-    /// <summary>Sums his figures anew; health is refilled only on request.</summary>
+    /// <summary>Sums up his stats again; health is refilled only with recover.</summary>
     void CalculateStat(bool recover);
 
     /// <summary>Shows the weapon in his hands.</summary>

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>The player owns his first hunters from the start, but some of them meet him only on the way.</summary>
+/// <summary>The player owns his first hunters from the start, but some join the march only at a certain stage.</summary>
 public static class Joining
 {
     /// <summary>He has joined, and doesn't march before the player calls him.</summary>

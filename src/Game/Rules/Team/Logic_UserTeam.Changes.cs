@@ -5,7 +5,7 @@ namespace LanternMarch;
 
 public sealed partial class Logic_UserTeam
 {
-    /// <summary>Takes over what the record now holds of one kind, and gives it.</summary>
+    /// <summary>Takes over what the record now holds of one kind, and returns it.</summary>
     public IReadOnlyList<GD.GameData> RefreshTeamDataSet(TeamDataType type)
     {
         var datas = TeamData.ReadDatas(Record, type);
@@ -16,7 +16,7 @@ public sealed partial class Logic_UserTeam
         return datas;
     }
 
-    /// <summary>His levels. Nothing else is worked out anew: they are bought by the dozen.</summary>
+    /// <summary>For new levels of a hunter. Only he is worked out again, as levels are bought by the dozen.</summary>
     public void ChangedActorData(string actorID)
     {
         if (!Record.hunters.HasHunter(actorID)) return;
@@ -57,7 +57,7 @@ public sealed partial class Logic_UserTeam
     /// <summary>After a reward, which may have held anything.</summary>
     public void ChangedByReward()
     {
-        if (team == null) return; // it came before the game began
+        if (team == null) return; // the game hasn't begun yet
         RefreshTeamDataSet(TeamDataType.actor);
         RefreshTeamDataSet(TeamDataType.skill);
         RefreshTeamDataSet(TeamDataType.altar);
@@ -76,7 +76,7 @@ public sealed partial class Logic_UserTeam
         foreach (var (hunter, weapon) in Record.hunters.eqs) Equip(hunter, weapon);
     }
 
-    /// <summary>Takes all emblems that are earned now: at the game's start, and after each new one.</summary>
+    /// <summary>Takes over all emblems that are earned by now: at the game's start, and after each new one.</summary>
     public void ChangedEmblem(IEnumerable<string> ownEmblems)
     {
         userTeam.teamData.SetDatas(TeamDataType.emblem, TeamInfo.GetEmblemDatas(ownEmblems));
@@ -89,7 +89,7 @@ public sealed partial class Logic_UserTeam
         CalculateStat();
     }
 
-    /// <summary>Lets everyone on the stage feel a change that concerns the whole team.</summary>
+    /// <summary>Works out everyone on the stage again, after a change that concerns the whole team.</summary>
     public void CalculateStat()
     {
         foreach (var member in userTeam.inBattles.Values) member.CalculateStat(recover: false);
@@ -101,7 +101,7 @@ public sealed partial class Logic_UserTeam
     void Equip(string hunter, string weaponID)
     {
         if (hunter == Hunters.bringer || FindInBattle(hunter) is not { } member) return;
-        // It may have been bought since he was placed.
+        // The weapon may have been bought since the hunter was placed on the stage.
         if (Record.weapons.GetWeapon(weaponID) is { } weapon) member.weaponHandler.ChangeWeapon(new(weaponID, weapon));
         member.weaponHandler.Equip(weaponID);
         member.CalculateStat(recover: false);

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>One fighter's skills and what they add to his own figures.</summary>
+/// <summary>One fighter's skills and what they add to his own stats.</summary>
 public sealed class SkillHandler
 {
     readonly Dictionary<string, GD.Skill> skills = [];

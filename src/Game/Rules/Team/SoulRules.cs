@@ -6,7 +6,7 @@ namespace LanternMarch;
 /// <summary>The souls that a team takes in, and what its levels cost of them.</summary>
 public static class SoulRules
 {
-    /// <summary>A discount of 25 takes a fifth off: it comes ever closer to the whole price and never reaches it.</summary>
+    /// <summary>A discount of d takes d / (d + 100) off the price: 25 takes a fifth, and none ever takes all.</summary>
     public static BigNum GetLvUpCost(StatTeam team, string actorID, int soulLv)
     {
         var isBringer = actorID == Hunters.bringer;

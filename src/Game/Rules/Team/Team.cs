@@ -7,7 +7,7 @@ public abstract class Team
 {
     string? _teamName, _emblem;
 
-    /// <summary>Those on the stage now, by their ids. The stage fills it.</summary>
+    /// <summary>The fighters on the stage now, by their ids. The stage fills this.</summary>
     public readonly Dictionary<string, ITeamMember> inBattles = [];
 
     public int teamRank { get; private set; }

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>A snapshot of all that a player owns and a team's figures are summed from.</summary>
+/// <summary>A copy of all that a player owns and that counts for his team's bonuses.</summary>
 public sealed partial class TeamData
 {
     public readonly Dictionary<TeamDataType, IContainer> containers = [];

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch;
 
-/// <summary>The player's team in a dungeon. It shares what he owns with his usual team and sums it on its own.</summary>
+/// <summary>The player's team in the dungeon. It shares the <see cref="TeamData"/> of his usual team, and has sums of its own.</summary>
 public sealed class TeamDun(TeamData teamData) : TeamStage(teamData), IActiveSkill
 {
     public float activeGage { get; set; }

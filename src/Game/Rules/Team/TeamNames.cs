@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>What a team may be called.</summary>
+/// <summary>Which names a team may have, what a new one costs, and how it gets it.</summary>
 public static class TeamNames
 {
     public static bool IsAllowed(string name) =>

@@ -7,7 +7,7 @@ namespace LanternMarch;
 public class TeamStage(TeamData teamData) : Team
 {
     /// <summary>
-    /// What all that a player owns sums up to, by his record alone. Requests and the backend count with this, and so come to the same.
+    /// The bonuses of all that a player owns, by his record alone. Requests and the backend both count with these, and so get the same.
     /// </summary>
     public static StatTeam SumUp(UserDataCore record) => new TeamStage(TeamData.FromRecord(record, Emblem.GetOwned(record))).teamStat;
 
@@ -15,7 +15,7 @@ public class TeamStage(TeamData teamData) : Team
     readonly StatTeam _teamStat = new();
     bool isDirty = true;
 
-    /// <summary>Whoever takes this may change it, so the next look at the figures sums them anew: never read it each frame.</summary>
+    /// <summary>Don't read this each frame: as the caller may change the data, <see cref="teamStat"/> is summed up again.</summary>
     public TeamData teamData
     {
         get
@@ -25,7 +25,7 @@ public class TeamStage(TeamData teamData) : Team
         }
     }
 
-    /// <summary>Levels of hunters are in no sum, so all others stay as they are.</summary>
+    /// <summary>Hunters' levels count in no team bonus, so nothing is summed up again.</summary>
     public void ChangeActor(GD.Actor actor) => ((ActorContainer)_teamData.containers[TeamDataType.actor]).Change(actor);
 
     public StatTeam teamStat

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>One fighter's weapons and what they add to his own figures. Without an equipped one, none counts.</summary>
+/// <summary>One fighter's weapons and what they add to his own stats. Without an equipped one, none counts.</summary>
 public sealed class WeaponHandler
 {
     readonly Dictionary<string, GD.Weapon> weapons = [];
@@ -55,7 +55,7 @@ public sealed class WeaponHandler
         return weapon;
     }
 
-    /// <summary>For whoever changed a weapon that he was given.</summary>
+    /// <summary>To be called after changing a weapon that <see cref="AddWeapon"/> or <see cref="ChangeWeapon"/> returned.</summary>
     public void SetDirty() => isDirty = true;
 
     void Calculate()

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>What raises a weapon, and what that takes from a record. Nothing happens, and it is false, where no step is left.</summary>
+/// <summary>Raises and transcends weapons in a record, for their price. False, and nothing happens, where no step is left.</summary>
 public static class WeaponSteps
 {
     public static bool IsMaxLv(Weapons.Data weapon) => weapon.GetLv() >= Rules.GetWeaponMaxLv(weapon.GetCw());

@@ -29,6 +29,6 @@ partial class Pop_Event
                 Area().Fill(4).Also<Rect, Mask>().With([.. pages.Select(page => page.Tab.Fill(-4).Hidden())])))));
         tabs.Opened += OpenTab;
         npc.TouchLines = [Say(1009290), Say(1009300), Say(1009310), Say(1009320)];
-        npc.Grudge = Say("I shall report this. To myself, first.", "이거 소문낼 거예요. 저한테 제일 먼저요.");
+        npc.AnnoyedLine = Say("I shall report this. To myself, first.", "이거 소문낼 거예요. 저한테 제일 먼저요.");
     }
 }

@@ -42,7 +42,7 @@ partial class Pop_SamsaraResult
                     txtRankContent = Label("", Theme.Text).OneLine(smallest: 14).Width(576).At(Align.TopLeft, 108, 54)),
                 PrimaryButton(Say("Walk on", "다시 걷기"), Close).Size(300, 64).At(Align.Bottom, 0, 32).Also<TextButton, AndroidBackReceiver>())));
         npc.TouchLines = [.. Enumerable.Range(0, 4).Select(line => Say(1001550 + 10 * line))];
-        npc.Grudge = Say(1001410);
+        npc.AnnoyedLine = Say(1001410);
     }
 
     static Fact Line(string name, out Label value)

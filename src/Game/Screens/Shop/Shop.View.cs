@@ -55,6 +55,6 @@ partial class Shop
             Say("The hat is not for sale. Unless you insist.", "모자는 안 팔아요. 정 그러시면 모르지만."),
             Say("Fair prices. Ask anybody who works here.", "정직한 가격이에요. 여기 일하는 사람한테 물어보세요."),
         ];
-        npc.Grudge = Say(1011290);
+        npc.AnnoyedLine = Say(1011290);
     }
 }

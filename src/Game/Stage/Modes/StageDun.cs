@@ -4,7 +4,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Battle;
 
-/// <summary>A floor of the temple: the player's team against its master and those who serve him. Begun with his health in percent.</summary>
+/// <summary>A floor of the temple: the player's team against its master and his servants. Started with his health in percent.</summary>
 public sealed class StageDun : StageFight
 {
     protected override IFight Fight => Logic_GameDun.In;
@@ -28,7 +28,7 @@ public sealed class StageDun : StageFight
         foreach (var id in record.hPresets.GetPreset(HPresets.Kind.dun) ?? [])
         {
             var weapon = weapons?.FindWeaponOf(id) ?? record.hunters.GetEquipWeapon(id);
-            // In duels, too, they know no Blaze and have a plan of their own.
+            // As in a duel: without the Blaze, and with the steps for such fights.
             Placing.PlaceHunter(team, HunterGear.FromRecord(id, march, soulLv: 0, weapon), GAME_MODE.Pvp, ACTOR_TAG.ALLY,
                 Tables.Actor.Db.data[id].GetStageStartPosition(), new NStat.Stat_Battle_Dun());
         }

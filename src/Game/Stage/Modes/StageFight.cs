@@ -4,12 +4,12 @@ namespace LanternMarch.Battle;
 
 /// <summary>
 /// A fight beside the march. Both sides stand there from the start and wait behind a popup that presents them; it ends when one side is
-/// down, or the clock. Its class says who fights; <see cref="IFight"/> keeps clock and gauges, and takes the result.
+/// down, or the time is up. Its class says who fights; <see cref="IFight"/> keeps clock and gauges, and takes the result.
 /// </summary>
 public abstract class StageFight : StageBase
 {
-    /// <summary>After the last one has fallen, before the camera lets go, and once more before the field is emptied.</summary>
-    const float Breath = 0.25f;
+    /// <summary>Seconds from the last fall until the camera stops following, and from there until the field is emptied.</summary>
+    const float EndSeconds = 0.25f;
 
     WIN_STATE _winState;
     Routine? _startCo, _stageOverCo, cameraCo;
@@ -50,7 +50,7 @@ public abstract class StageFight : StageBase
         if (SetUp(param) is { } popup) popup.onCloseOnce += Begin;
         else Begin();
         yield return Wait.For(() => Fight.isReady);
-        // Who has nobody to send has lost.
+        // A side without fighters has lost.
         _CheckWinState();
         _StageOver();
 
@@ -110,9 +110,9 @@ public abstract class StageFight : StageBase
     IEnumerator<Wait> StageOverCo(bool isWin)
     {
         Fight.BattleOver(isWin);
-        yield return Wait.Seconds(Breath);
+        yield return Wait.Seconds(EndSeconds);
         Main.CamController?.SetState(CAMERA_STATE.NONE);
-        yield return Wait.Seconds(Breath);
+        yield return Wait.Seconds(EndSeconds);
         StageEnd();
     }
 

@@ -29,7 +29,7 @@ public sealed partial class StageMan : IField
         if (mode != GAME_MODE.Normal && Logic_Samsara.In.isSamsaraProcessing) return;
         InitMode(mode);
         StartCurMode(param);
-        // Out of the dark: a cut to another place would startle.
+        // Fades in, since a sudden change of place would startle.
         UI.Fader.FadeOnce(isIn: true, SceneMan.FADE_COLOR, SceneMan.FADE_IN_DURATION);
     }
 
@@ -51,7 +51,7 @@ public sealed partial class StageMan : IField
 
     public void Samsara(SAMSARA_KIND kind, bool isReserved) => Logic_GameNormalPlay.In.Samsara(kind, isReserved);
 
-    /// <summary>Forgets all of a record that begins anew.</summary>
+    /// <summary>To be called when the record begins anew: forgets what belonged to the old one.</summary>
     public void ResetData()
     {
         EmblemMan.In.Reset();

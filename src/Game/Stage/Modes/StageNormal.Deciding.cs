@@ -7,10 +7,10 @@ namespace LanternMarch.Battle;
 // Who wins, and how a stage ends.
 public sealed partial class StageNormal
 {
-    const int Retreating = 31000;
+    const int RetreatText = 31000;
 
-    /// <summary>From the decision to the next stage, once the last one has fallen.</summary>
-    const float Rest = 1;
+    /// <summary>Seconds from the last fall until the field is emptied.</summary>
+    const float EndSeconds = 1;
 
     WIN_STATE _winState;
 
@@ -18,7 +18,7 @@ public sealed partial class StageNormal
     {
         if (_winState != WIN_STATE.NONE) return;
         _winState = FindWinner();
-        if (_winState == WIN_STATE.ALLY_WIN) Lead(FSM_STATE.Win);
+        if (_winState == WIN_STATE.ALLY_WIN) SetAllies(FSM_STATE.Win);
         if (_winState != WIN_STATE.ENEMY_WIN || FindBringer() is not { } bringer) return;
         bringer.ai.fsm.Transition(FSM_STATE.Lose);
         Main.CamController?.SetFocusObject(bringer.Object, new Vector3(0, 0.8f, 0), 1.8f, 3);
@@ -26,8 +26,8 @@ public sealed partial class StageNormal
 
     Actor? FindBringer() => _actors.Find(static actor => actor.actorID == UserData.Hunters.bringer);
 
-    /// <summary>All of ours who live do that now.</summary>
-    void Lead(FSM_STATE state)
+    /// <summary>Puts all who live on the player's side into a state.</summary>
+    void SetAllies(FSM_STATE state)
     {
         foreach (var actor in _actors)
             if (actor.battle is { actorTag: ACTOR_TAG.ALLY, status.isLive: true }) actor.ai.fsm.Transition(state);
@@ -58,7 +58,7 @@ public sealed partial class StageNormal
 
     IEnumerator<Wait> StageOver(bool won)
     {
-        yield return Wait.Seconds(Rest);
+        yield return Wait.Seconds(EndSeconds);
         Main.CamController?.SetState(CAMERA_STATE.NONE);
         StageEnd();
         Logic_GameNormalPlay.In.StageOver(won);
@@ -73,13 +73,13 @@ public sealed partial class StageNormal
             if (_winState != WIN_STATE.NONE || !IsDeadlocked()) continue;
             _winState = WIN_STATE.ENEMY_WIN;
             EndSoon(won: false);
-            Lead(FSM_STATE.Retreat);
+            SetAllies(FSM_STATE.Retreat);
             FindBringer()?.ai.fsm.Transition(FSM_STATE.Lose);
-            UIID.Pop_NoticeDeadLock.Open(StringTools.ToLang(Retreating));
+            UIID.Pop_NoticeDeadLock.Open(StringTools.ToLang(RetreatText));
         }
     }
 
-    /// <summary>Only fliers are left, and nobody who reaches them; or only the lantern bearer came.</summary>
+    /// <summary>Whether only fliers are left and nobody reaches them, or the lantern bearer came alone.</summary>
     bool IsDeadlocked()
     {
         if (!Stands(ACTOR_TAG.ALLY)) return true;

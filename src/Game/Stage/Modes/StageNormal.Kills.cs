@@ -32,10 +32,10 @@ public sealed partial class StageNormal
             TimeoutPoolManager.In.Pop<Drop_Soul_Coin>(Constant.POOL_OBJECT.DROP_SOUL_COIN, StageMan.In.etcHolder)!
                 .Burst(enemy.Object.Position, coins * CoinDelay);
 
-        Tell(0, null);
-        Tell(1, EnConvertor.ConvertBTtoGT((int)enemy.Row.eBattleType));
-        Tell(2, info.theme);
+        Count(0, null);
+        Count(1, EnConvertor.ConvertBTtoGT((int)enemy.Row.eBattleType));
+        Count(2, info.theme);
 
-        static void Tell(int eventNo, string? target) => CondiMan.BroadCast(ConditionKind.kill, eventNo, target, CondiInfo.ValueType.add, 1);
+        static void Count(int eventNo, string? target) => CondiMan.BroadCast(ConditionKind.kill, eventNo, target, CondiInfo.ValueType.add, 1);
     }
 }

@@ -2,7 +2,7 @@ using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch.Battle;
 
-// The farewell of a run: the fight freezes, and the hunters fade one after the other.
+// What the field shows as a run ends with a rebirth: the fight freezes, and the hunters fade one after the other.
 public sealed partial class StageNormal
 {
     public void Samsara(SAMSARA_KIND kind, bool isReserved, Action<SAMSARA_KIND, bool>? sendSamPacket)
@@ -12,10 +12,10 @@ public sealed partial class StageNormal
         Logic_Dialog.In.StopDialog();
         Logic_Fever.In.InitStage();
         StageMan.In.DeleteObjectWithoutActor();
-        farewellCo = StartRoutine(Farewell(kind, isReserved, sendSamPacket));
+        rebirthCo = StartRoutine(PlayRebirth(kind, isReserved, sendSamPacket));
     }
 
-    IEnumerator<Wait> Farewell(SAMSARA_KIND kind, bool isReserved, Action<SAMSARA_KIND, bool>? sendSamPacket)
+    IEnumerator<Wait> PlayRebirth(SAMSARA_KIND kind, bool isReserved, Action<SAMSARA_KIND, bool>? sendSamPacket)
     {
         foreach (var actor in _actors)
         {

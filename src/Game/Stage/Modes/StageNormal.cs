@@ -5,7 +5,7 @@ using LanternMarch.UserData;
 namespace LanternMarch.Battle;
 
 /// <summary>
-/// The march: one stage after the other, and nobody has to lift a finger. Its screen hears of it by the stage's events, and is known here
+/// The march: one stage after the other, without any help of the player's. Its screen hears of it by the stage's events, and is known here
 /// only by its id.
 /// </summary>
 public sealed partial class StageNormal : StageBase
@@ -13,7 +13,7 @@ public sealed partial class StageNormal : StageBase
     static readonly Vector3 cameraStart = new(5, -0.4f, -20);
 
     UIObject? _panStage;
-    Routine? cameraCo, deadlockCo, overCo, farewellCo;
+    Routine? cameraCo, deadlockCo, overCo, rebirthCo;
 
     public override void Init(GAME_MODE mode)
     {
@@ -62,7 +62,7 @@ public sealed partial class StageNormal : StageBase
     {
         _panStage?.Close();
         StopRoutines();
-        Logic_GameNormalPlay.In.StayHere();
+        Logic_GameNormalPlay.In.CancelNextStage();
         // Neither the Blaze nor a new level may reach those who fight elsewhere next.
         Logic_Fever.In.StopFever();
         Logic_Fever.In.InitStage();
@@ -75,6 +75,6 @@ public sealed partial class StageNormal : StageBase
         cameraCo?.Stop();
         deadlockCo?.Stop();
         overCo?.Stop();
-        farewellCo?.Stop();
+        rebirthCo?.Stop();
     }
 }

@@ -5,10 +5,10 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Battle;
 
-/// <summary>A duel: the player's team against another's, each as strong as it was when it was last seen. Begun with the other.</summary>
+/// <summary>A duel of the player's team with another's, each as strong as it was when last seen. Started with the other's data.</summary>
 public sealed class StagePvp : StageFight
 {
-    /// <summary>What lies between both sides' places on the march and in the ring. They mirror each other.</summary>
+    /// <summary>Both sides stand as on the march, the right one mirrored. This is where the x of 0 lies for each.</summary>
     const float Left = 8, Right = 12;
 
     protected override IFight Fight => Logic_GamePvp.In;
@@ -20,7 +20,7 @@ public sealed class StagePvp : StageFight
         BackgroundGenerator.In.GenerateBackgroundPVP(StageMan.In.backgroundHolder);
         var own = new PvpData();
         own.GenPvpData(UserDataMan.data);
-        // Between equals, the order in which a frame moves them decides. So a toss does.
+        // Between equal teams, the one that moves first in each frame wins. So that is decided by lot.
         var right = Rands.PercentF(50) ? Generate((PvpData)param!, ACTOR_TAG.ENEMY) : null;
         var left = Generate(own, ACTOR_TAG.ALLY);
         right ??= Generate((PvpData)param!, ACTOR_TAG.ENEMY);
@@ -34,7 +34,7 @@ public sealed class StagePvp : StageFight
         team.SetTeamInfo(data.emblem, data.rank, data.title);
         foreach (var hunter in data.hunters)
         {
-            // A later version may know more of them.
+            // The other player's version may be newer, and know hunters that this one doesn't.
             if (!Tables.Actor.Db.data.TryGetValue(hunter.id, out var row)) continue;
             var place = row.GetStageStartPosition();
             place.X = side == ACTOR_TAG.ALLY ? place.X + Left : Right - place.X;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace LanternMarch;
 
 /// <summary>
-/// What fills the air, of pictures among the effects. Wind is in reference pixels a second, y up; what is larger is nearer and
-/// goes faster. Sway is how far it strays from its way. Stretch makes streaks, Turn is in degrees a second.
+/// How specks fill the air. Sprite is a picture among the effects. Wind is in reference pixels a second, y up; larger specks are nearer
+/// and go faster. Sway is how far they stray from their way. Stretch makes streaks, Turn is in degrees a second.
 /// </summary>
 public sealed record AirStyle(string Sprite, int Count)
 {
@@ -42,7 +42,7 @@ public sealed class Air : Graphic
     protected override void Awake()
     {
         sprite = Object.World.Content.Sprites.Find($"fx/{Style.Sprite}/0");
-        // Always the same picture, and no throw of the world's dice: the weather must not change a fight.
+        // A generator of its own: the world's random numbers would change the fight with the weather.
         var random = new Random(1);
         specks = [.. Enumerable.Range(0, Style.Count).Select(i => new Speck(
             new Vector2(random.NextSingle(), random.NextSingle()) * field, random.NextSingle(), random.NextSingle() * MathF.Tau,

@@ -5,15 +5,15 @@ namespace LanternMarch;
 /// <summary>Chooses the place of each fight, and the music that belongs to it.</summary>
 public sealed class BackgroundGenerator : MonoSingleton<BackgroundGenerator>
 {
-    /// <summary>What this hell's stages drew. They keep it: who falls back and tries again knows where he is.</summary>
+    /// <summary>The look drawn for each stage of this hell. It is kept: a stage looks the same when it is tried again.</summary>
     readonly Dictionary<int, PlaceVariant> looks = [];
 
     Place? hell;
 
-    /// <summary>For the next stage that has none, drawn so early that its pictures are there in time.</summary>
+    /// <summary>The look for the next stage that has none, drawn so early that its pictures are loaded in time.</summary>
     PlaceVariant fresh;
 
-    /// <summary>A look of that hell.</summary>
+    /// <summary>Shows a stage of a hell in its look.</summary>
     public void GenerateBackground(int stage, SceneObject holder, string stageTheme)
     {
         if (!Enum.TryParse<THEME_TYPE>(stageTheme, ignoreCase: true, out var theme))

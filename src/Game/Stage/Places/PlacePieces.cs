@@ -60,7 +60,7 @@ public static class PlacePieces
         o.Add<Deco_Metheo>();
     }
 
-    /// <summary>Spectators that can't keep their seats.</summary>
+    /// <summary>Ghosts that float over the spectators' seats.</summary>
     static void Ghosts(SceneObject o)
     {
         Add(o, Layers.Default, Scenery.BeforeHills);

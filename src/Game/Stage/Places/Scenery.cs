@@ -25,10 +25,10 @@ public sealed class Scenery : Component
     /// <summary>Orders in the default layer for what moves in the sky, or before the farthest shapes.</summary>
     public const int InSky = -50, BeforeHills = -35;
 
-    /// <summary>How far the camera of a stage has come at its start: there the place's great shape stands right of the middle.</summary>
+    /// <summary>How far the camera of a stage has come at its start: there the far layer's landmark stands right of the middle.</summary>
     const double Beginning = 300;
 
-    /// <summary>So much farther down the road lies each next stage: its far shapes have gone by for a fifth of their picture.</summary>
+    /// <summary>How far the next stage is down the road, in pixels: the far layer has then moved on by a fifth of its picture.</summary>
     const double StageLength = 512 / 0.12;
 
     /// <summary>As high as the screen, and half a unit wider on each side.</summary>
@@ -76,7 +76,7 @@ public sealed class Scenery : Component
         Roll();
     }
 
-    /// <summary>Says what place comes next, so that it is there without a halt.</summary>
+    /// <summary>Says what place comes next, so that its pictures are loaded in time.</summary>
     public void Expect(Place place, PlaceVariant variant) => Object.GetAdd<ExpectedPictures>().Sprites = PicturesOf(place, variant);
 
     internal static List<Sprite> PicturesOf(Place place, PlaceVariant variant) =>

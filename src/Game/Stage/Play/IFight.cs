@@ -8,7 +8,7 @@ public interface IFight
     /// <summary>Battle seconds until it ends by itself.</summary>
     float leftTime { get; }
 
-    /// <summary>They fight: the popup that presents them has gone.</summary>
+    /// <summary>Whether the fight has begun: the popup that presents both sides has closed.</summary>
     bool isReady { get; set; }
 
     /// <summary>Those who have a gauge, the player's side first.</summary>
@@ -25,6 +25,6 @@ public interface IFight
     void StopCountDown();
     void BattleOver(bool isWin);
 
-    /// <summary>Whatever came of it: clock and gauges stand, and nobody's skill can be called any more.</summary>
+    /// <summary>Stops clock and gauges, whatever the result. No skill can be called any more.</summary>
     void End();
 }

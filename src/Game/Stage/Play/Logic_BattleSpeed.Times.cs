@@ -27,7 +27,7 @@ public sealed partial class Logic_BattleSpeed
         }
     }
 
-    /// <summary>Until another one may be bought.</summary>
+    /// <summary>How long until another one may be bought.</summary>
     public TimeSpan GetWaitTime(TAssetKind kind) => TimeSpan.FromSeconds(TAssetMan.In.GetBuyPossibleTime(GetShopId(kind)!));
 
     public string GetWaitTimeText(TAssetKind kind) => Shop.MakeWaitTimeText(GetWaitTime(kind));

@@ -21,7 +21,7 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
 
     public SpdBufMode bufMode { get; private set; }
 
-    /// <summary>Outlasts the game, or the next one would spend what the player saves.</summary>
+    /// <summary>Kept on the device: otherwise the next start of the game would spend the boosts that the player saves.</summary>
     static bool WantsToWalk
     {
         get => Settings.Current.GetInt(WalkSetting) != 0;
@@ -63,7 +63,7 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
         ConsumeSuitableMode(isPaused ? SpdBufMode.none : bufMode);
     }
 
-    /// <summary>Between the best boost and walking.</summary>
+    /// <summary>Switches between the best boost and walking.</summary>
     public void ToggleForceChange()
     {
         WantsToWalk = bufMode != SpdBufMode.x1Force;

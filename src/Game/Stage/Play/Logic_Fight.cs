@@ -10,7 +10,7 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
     /// <summary>How long it lasts, and what a gauge holds at first, gains by the second and by each hit.</summary>
     protected readonly record struct FightRule(float Seconds, float StartValue, float GetPerSec, float GetPerHit);
 
-    /// <summary>The player needs them to learn what he sees and can do.</summary>
+    /// <summary>So many fights of a kind run at normal speed, for the player to learn what he sees and can do.</summary>
     const int FirstFights = 3;
 
     readonly List<Team> sides = new(2);
@@ -23,15 +23,15 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
 
     protected abstract FightRule Rule { get; }
 
-    /// <summary>The clock may have to wait.</summary>
+    /// <summary>False while the clock has to wait.</summary>
     protected virtual bool IsClockRunning => true;
 
-    /// <summary>Nobody has won in time.</summary>
+    /// <summary>Called when the time is up and nobody has won.</summary>
     protected abstract void TimeOver();
 
     public abstract void BattleOver(bool isWin);
 
-    /// <summary>All stand on the field. The player's side comes first.</summary>
+    /// <summary>To be called when all stand on the field, with the player's side first.</summary>
     protected void Begin(params ReadOnlySpan<Team> teams)
     {
         End();
@@ -45,7 +45,7 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
         if (CountFight() <= FirstFights) Logic_BattleSpeed.In.Walk();
     }
 
-    /// <summary>Those of this kind, as far as this device remembers.</summary>
+    /// <summary>Counts the fights of this kind on this device.</summary>
     static int CountFight()
     {
         var (notes, key) = (LocalData.data.prefs, typeof(T).Name);
@@ -66,7 +66,7 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
         TimeOver();
     }
 
-    /// <summary>What time brings may go over a gauge's limit.</summary>
+    /// <summary>Fills the gauges by the second. This may go beyond their limit.</summary>
     IEnumerator<Wait> StartActiveSkillCo()
     {
         while (true)

@@ -12,12 +12,12 @@ public sealed class Logic_GameDun : Logic_Fight<Logic_GameDun>
 {
     public enum DunResultType { win = 0, lose = 1 }
 
-    /// <summary>The master's, of this fight alone: he himself goes back to his pool.</summary>
+    /// <summary>The stats of the floor's master. He himself goes back to his pool after the fight.</summary>
     NStat.Stat_Battle? boss;
 
     Routine? _overCo;
 
-    /// <summary>The fight goes on against a master who has won.</summary>
+    /// <summary>Whether a new try goes on against the master as wounded as he was left.</summary>
     public bool relay { get; private set; } = true;
 
     /// <summary>What the master had left after the last fight, from 0 to 1.</summary>
@@ -43,7 +43,7 @@ public sealed class Logic_GameDun : Logic_Fight<Logic_GameDun>
 
     public void OnStartDun() => StageMan.In.Begin(GAME_MODE.Dun, relay ? bossHpBackUp * 100 : 100f);
 
-    /// <summary>All stand on the field.</summary>
+    /// <summary>To be called when all stand on the field.</summary>
     public void StartDungeon(TeamDun userTeam, Actor boss)
     {
         (this.boss, bossID) = (boss.battle.stat, boss.actorID);
@@ -85,7 +85,7 @@ public sealed class Logic_GameDun : Logic_Fight<Logic_GameDun>
         UIID.Pop_DunContinue.Open(new DunContinue.GetDataSet(bossID, GetBossName(), bossHpBackUp));
     }
 
-    /// <summary>One of each kind that the floor knows, however many its table tells.</summary>
+    /// <summary>One of each kind that the floor's row names, whatever number it gives.</summary>
     public List<SpawnInfo> GenerateEnemyInfos(int lv, string theme)
     {
         var (enemies, row) = (Logic_EnemySpawn.GetEnemyTheme(theme), Dun.Get(lv)!);

@@ -4,7 +4,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-// What souls are for.
+// Souls, and the levels that they buy.
 public sealed partial class Logic_GameNormalPlay
 {
     public static bool IsMaxSoulLv(int soulLv) =>

@@ -5,7 +5,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-// A run's end. The stage plays the farewell, and has the request sent on the way.
+// The end of a run. The stage shows it, and calls back to have the request sent.
 public sealed partial class Logic_GameNormalPlay
 {
     /// <summary>For the screen that tells what the last rebirth brought.</summary>

@@ -11,7 +11,7 @@ namespace LanternMarch;
 /// <summary>The rules of the march: where it goes on after a stage, and what it brings.</summary>
 public sealed partial class Logic_GameNormalPlay
 {
-    const int Skipped = 31020;
+    const int SkippedText = 31020;
 
     static readonly Vector3 boxPlace = new(10, -2.1f, 0);
 
@@ -39,8 +39,8 @@ public sealed partial class Logic_GameNormalPlay
         curGetItemBoxID = null;
     }
 
-    /// <summary>Something else is fought now: no next stage.</summary>
-    public void StayHere()
+    /// <summary>To be called when something else is fought: the next stage doesn't begin.</summary>
+    public void CancelNextStage()
     {
         _waitGoNextCo.Stop();
         StageEnd();
@@ -64,7 +64,7 @@ public sealed partial class Logic_GameNormalPlay
             if (skipped > next)
             {
                 next = skipped;
-                if (IsFieldWatched) UIID.Pop_NoticeSlideBar.Open(StringTools.ToLang(Skipped));
+                if (IsFieldWatched) UIID.Pop_NoticeSlideBar.Open(StringTools.ToLang(SkippedText));
             }
             CondiMan.BroadCast(ConditionKind.stage, 0, null, CondiInfo.ValueType.add, 1);
         }
@@ -75,7 +75,7 @@ public sealed partial class Logic_GameNormalPlay
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_SCROLLVIEW);
     }
 
-    /// <summary>Nothing lies over it: passing news would cover the title of an open page.</summary>
+    /// <summary>Whether no screen lies over the field: a notice would cover its title.</summary>
     static bool IsFieldWatched => UICanvas.main is { } canvas && canvas.GetLastOpened() == canvas.GetLastOpened(UIID.Pan_Stage);
 
     public static int CheckSkipStage() =>

@@ -11,10 +11,10 @@ public sealed class Logic_GamePvp : Logic_Fight<Logic_GamePvp>
     readonly List<ActiveSkill> _othersActiveSkills = [];
     Routine? _aiActiveSkillCo;
 
-    /// <summary>After a duel, the next one begins by itself.</summary>
+    /// <summary>Whether the next duel begins by itself.</summary>
     public bool isAutoRestartOn { get; private set; }
 
-    /// <summary>Of the last duel.</summary>
+    /// <summary>The result of the last duel.</summary>
     public PvpResultType result { get; private set; }
 
     protected override FightRule Rule => new(Rules.Db.data.pvpBattleTime, Rules.Db.data.pvpActiveSkillStartValue,
@@ -22,12 +22,12 @@ public sealed class Logic_GamePvp : Logic_Fight<Logic_GamePvp>
 
     protected override bool IsClockRunning => isReady;
 
-    /// <summary>Today's places are being counted.</summary>
+    /// <summary>Whether the day's ranking is being worked out, and no duel can begin.</summary>
     public static bool IsPvpCalculateTime() => Logic_Network.IsPvpCalculateTime(TimeSvr.Now);
 
     public static bool IsPvpServerPossible() => ServerMan.In.servicePvp;
 
-    /// <summary>All stand on the field.</summary>
+    /// <summary>To be called when all stand on the field.</summary>
     public void StartPvp(TeamPvp userTeam, TeamPvp otherTeam)
     {
         Begin(userTeam, otherTeam);
@@ -36,7 +36,7 @@ public sealed class Logic_GamePvp : Logic_Fight<Logic_GamePvp>
         CondiMan.BroadCast(ConditionKind.pvp, 0, null, CondiInfo.ValueType.add, 1);
     }
 
-    /// <summary>Tries one of them each second, whatever the pace of the fight.</summary>
+    /// <summary>Tries a skill of the other team each second, at any speed of the fight.</summary>
     IEnumerator<Wait> AIActiveSkillCo(TeamPvp otherTeam)
     {
         _othersActiveSkills.Clear();
@@ -80,6 +80,6 @@ public sealed class Logic_GamePvp : Logic_Fight<Logic_GamePvp>
         _ => UIID.Pop_PvpDefeat,
     }).Open();
 
-    /// <summary>Gives what it is now.</summary>
+    /// <summary>Switches it, and gives the new value.</summary>
     public bool OnButtonAutoCheck() => isAutoRestartOn = !isAutoRestartOn;
 }

@@ -32,7 +32,7 @@ public sealed class TAssetMan : SingletonMono<TAssetMan>, ILoggable
 
     public void StopConsume(TAssetKind kind) => consuming.GetValueOrDefault(kind)?.Stop();
 
-    /// <summary>For a record that begins anew: what was not reported yet is of no account any more.</summary>
+    /// <summary>To be called when the record begins anew: drops what was not reported yet.</summary>
     public void ResetConsumes()
     {
         consumes.Clear();

@@ -6,7 +6,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-/// <summary>What runs by the clock from its purchase on, whether or not anybody plays.</summary>
+/// <summary>Boosts whose time runs from the purchase on, whether or not anybody plays.</summary>
 public enum UserBuff { autoLv = 0, spd3x = 1 }
 
 /// <summary>Knows how long each of them still runs, and tells when triple speed is over.</summary>

@@ -12,7 +12,7 @@ public sealed class Actor : TableBase<Actor, Actor.DataSet>
 
     public sealed class Data
     {
-        /// <summary>Of an enemy: theme, battle type and size, as in 230.</summary>
+        /// <summary>An enemy's is the sum of its theme, its battle type and its size, as in 230.</summary>
         public string actorID = "";
 
         /// <summary>Its template. No two rows share one: the pools would take them for the same actor.</summary>
@@ -71,7 +71,7 @@ public sealed class Actor : TableBase<Actor, Actor.DataSet>
         return actors;
     }
 
-    /// <summary>Writes a hunter's own figures over those in stat.</summary>
+    /// <summary>Writes a hunter's own stats over those in stat.</summary>
     public static void SetBaseStat(DicStat stat, string hunter)
     {
         var row = Db.data[hunter];

@@ -4,11 +4,11 @@ namespace LanternMarch.Tables;
 
 public sealed partial class Stat
 {
-    /// <summary>A fighter's own figures.</summary>
+    /// <summary>A fighter's own stats.</summary>
     public static ReadOnlySpan<STAT> GetBaseStats() =>
         [ATK, DEF, MAXHP, HP, DEF_PEN, CRIT_RATE, CRIT_DMG, DODGE, ACCURACY, ATK_SPD, MOV_SPD, ATK_RNG];
 
-    /// <summary>The base figures and one hunter's bonuses in duels and raids.</summary>
+    /// <summary>The base stats and one hunter's bonuses in duels and raids.</summary>
     public static ReadOnlySpan<STAT> GetPersonalStats() =>
     [
         ATK, DEF, MAXHP, HP, DEF_PEN, CRIT_RATE, CRIT_DMG, DODGE, ACCURACY, ATK_SPD, MOV_SPD, ATK_RNG,

@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>The figures' names, and how the skills and weapons that raise them grow.</summary>
+/// <summary>The stats' names, and how much skills and weapons raise each by their grades and levels.</summary>
 public sealed partial class Stat : TableBase<Stat, Stat.DataSet>
 {
     public sealed class DataSet : DataBase
@@ -36,7 +36,7 @@ public sealed partial class Stat : TableBase<Stat, Stat.DataSet>
             : Grow(row.skillStartVals, row.skillAddVals, grade, lv);
     }
 
-    /// <summary>Each time a weapon was transcended counts for several levels.</summary>
+    /// <summary>Each transcendence of the weapon counts for several levels.</summary>
     public static BigNum GetHunterWeaponStat(STAT targetStat, int grade, int lv, int cwLv)
     {
         if (targetStat == STAT.NONE) return BigNum.zero;

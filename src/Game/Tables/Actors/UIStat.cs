@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>Which figures each panel shows, in their order.</summary>
+/// <summary>Which stats each panel shows, in their order.</summary>
 public sealed class UIStat : TableBase<UIStat, UIStat.DataSet>
 {
     public sealed class DataSet : DataBase

@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>The icons of what is laid on a fighter.</summary>
+/// <summary>The icons of buffs.</summary>
 public sealed class Buff : TableBase<Buff, Buff.DataSet>
 {
     public sealed class DataSet : DataBase

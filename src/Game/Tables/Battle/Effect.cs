@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>What flashes, glows and smokes: asked for by id, or by an event of an actor's animation.</summary>
+/// <summary>Visual effects, which code asks for by id, or an actor's animation by one of its events.</summary>
 public sealed class Effect : TableBase<Effect, Effect.DataSet>
 {
     public sealed class DataSet : DataBase

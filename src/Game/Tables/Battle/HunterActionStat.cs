@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>How hard each hit of a hunter's two attacks strikes. The game loads no such table.</summary>
+/// <summary>The damage of each hit of a hunter's two attacks. The game loads no such table.</summary>
 public sealed class HunterActionStat
 {
     public string hunterID = "";

@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>Everything that flies.</summary>
+/// <summary>Everything that is shot or thrown.</summary>
 public sealed class Projectile : TableBase<Projectile, Projectile.DataSet>
 {
     public sealed class DataSet : DataBase

@@ -55,7 +55,7 @@ public sealed partial class ItemBox
         internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters) => Give(res, id);
     }
 
-    /// <summary>For any altar: the id is only for those who write the table.</summary>
+    /// <summary>Sacrifices for an altar that is drawn. The id is only a note for whoever writes the table.</summary>
     public sealed class Sacrifice : Counted
     {
         public string id = "";

@@ -5,7 +5,7 @@ public sealed partial class ItemBox
 {
     public abstract class RandomWeapons : Entry
     {
-        /// <summary>Whose weapons can come; empty for everyone's.</summary>
+        /// <summary>The hunters whose weapons can be drawn; empty for all that the player owns.</summary>
         [RowOf(TableKind.Actor)] public string[] hunters = [];
 
         internal override void AddRefUserDatas(ISet<string> refs) => refs.UnionWith(RewardBox.GetSections(RewardBox.Kind.weapon));
@@ -17,7 +17,7 @@ public sealed partial class ItemBox
         /// <summary>Percent.</summary>
         public int[] rate = [];
 
-        /// <summary>How many come then.</summary>
+        /// <summary>How many weapons of the grade are drawn then.</summary>
         public int[] pickMin = [], pickMax = [];
 
         internal override void Unpack(RewardBox res, IReadOnlyList<string> ownHunters)
@@ -47,7 +47,7 @@ public sealed partial class ItemBox
         return owned.Length > 0 ? owned : ownHunters;
     }
 
-    // All of them or, if nobody has a weapon of the grade, none.
+    // Draws so many weapons of a grade; none, if there is no such weapon for any of the hunters.
     static void PickWeapons(RewardBox res, int grade, int count, IReadOnlyList<string> hunters)
     {
         string[] armed = [.. hunters.Where(hunter => Tables.Weapon.GetWeaponsHunterWithGrade(hunter, grade).Count > 0)];

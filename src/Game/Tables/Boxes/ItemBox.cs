@@ -28,7 +28,7 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
     /// <summary>Whose weapons alone a box holds; null for one that is for everybody.</summary>
     public static string? GetHunter(string id) => Get(id).GetItem<WeaponRand>(0)?.hunters is [var only] ? only : null;
 
-    /// <summary>With the name of that hunter before its own.</summary>
+    /// <summary>The box's name. Where it holds the weapons of one hunter alone, the hunter's name stands before it.</summary>
     public static string GetName(string id)
     {
         var name = StringTools.ToLang(Get(id).GetDesc(0)!.nameID);
@@ -68,7 +68,7 @@ public sealed partial class ItemBox : TableBase<ItemBox, ItemBox.DataSet>
         if (fromBoxes) refs.UnionWith(RewardBox.GetSections(RewardBox.Kind.box));
     }
 
-    /// <summary>Of its frame; 1 for boxes without one.</summary>
+    /// <summary>The grade that a box's frame shows; 1 for boxes without a grade.</summary>
     public static int GetGrade(string id) => int.TryParse(Get(id).GetBoxInfo()?.grade, out var grade) ? grade : 1;
 
     static int GetOrder(string id) => Get(id).GetBoxInfo()?.order ?? 0;

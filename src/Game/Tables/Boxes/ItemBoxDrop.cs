@@ -19,7 +19,7 @@ public sealed class ItemBoxDrop : TableBase<ItemBoxDrop, ItemBoxDrop.DataSet>
 
     public sealed class Data
     {
-        /// <summary>Both stages belong to the band.</summary>
+        /// <summary>The first and the last stage of the band.</summary>
         public int start, end;
 
         /// <summary>The weights of the hell's boxes, in their order.</summary>
@@ -67,7 +67,7 @@ public sealed class ItemBoxDrop : TableBase<ItemBoxDrop, ItemBoxDrop.DataSet>
             AddBoxRandom(result, Rules.Db.data.eliteBonusItem, Rules.Db.data.eliteBonusItemRates, CountBonusDrops(stage0, stage1));
     }
 
-    /// <summary>Draws both ends in to multiples of the interval. False if none lies between them.</summary>
+    /// <summary>Narrows the range to the first and the last multiple of the interval in it. False if it holds none.</summary>
     public static bool AdjustStage(ref int stage0, ref int stage1, int interval)
     {
         stage0 = (stage0 + interval - 1) / interval * interval;
@@ -78,7 +78,7 @@ public sealed class ItemBoxDrop : TableBase<ItemBoxDrop, ItemBoxDrop.DataSet>
     /// <summary>The nearest stage that ends in 5, from the given one on.</summary>
     public static int CalcNextBonusStage5(int stage) => (stage + 4) / 10 * 10 + 5;
 
-    /// <summary>The same, back from it.</summary>
+    /// <summary>The nearest stage that ends in 5, from the given one back.</summary>
     public static int CalcPrevBonusStage5(int stage) => (stage + 5) / 10 * 10 - 5;
 
     static int CountStageDrops(int stage0, int stage1, int interval) =>

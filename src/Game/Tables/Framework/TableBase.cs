@@ -66,7 +66,7 @@ public abstract class TableBase<T, U> : ITable, ILoggable where T : TableBase<T,
         return default;
     }
 
-    // Apart, because the registry makes the tables before anyone can ask it for their entries.
+    // In a class of its own, so that it is read on first use: while the registry makes its tables, it can't be asked for them yet.
     static class Registered
     {
         internal static readonly TableInfo info = TableMan.In.GetInfo(typeof(T).Name);

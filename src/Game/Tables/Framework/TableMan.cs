@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-// In here, since "Client" means something else outside.
+// Below the namespace, where it wins over the class Client of the namespace around it.
 using static RefKind;
 
 /// <summary>The registry of all tables, in the order in which they load.</summary>

@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>The altars, each raising one figure of the team for its own kind of sacrifice.</summary>
+/// <summary>The altars, each raising one stat of the team for its own kind of sacrifice.</summary>
 public sealed class Altar : TableBase<Altar, Altar.DataSet>
 {
     const int LevelsPerStep = 10;

@@ -3,7 +3,7 @@ using System.Collections.Immutable;
 
 namespace LanternMarch.UserData;
 
-/// <summary>What is true of the thirteen hunters in every game.</summary>
+/// <summary>The ids, codes and traits of the thirteen hunters, the same for every player.</summary>
 public partial class Hunters
 {
     [Flags]

@@ -6,7 +6,7 @@ public sealed class MsgTemplate : TableBase<MsgTemplate, MsgTemplate.DataSet>
     public const string FIRST_LOGIN = "firstLogin";
     public const string FIRST_SAM = "firstSam";
 
-    /// <summary>Says who the others on the road are.</summary>
+    /// <summary>Tells that the other players, in rankings, duels and chat, are made by this program.</summary>
     public const string COMPANY = "company";
 
     const string Payback = "payback";

@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>Which news light each red dot.</summary>
+/// <summary>Which kinds of news light each red dot.</summary>
 public sealed class Noti : TableBase<Noti, Noti.DataSet>
 {
     public sealed class DataSet : DataBase

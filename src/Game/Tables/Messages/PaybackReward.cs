@@ -26,10 +26,10 @@ public sealed class PaybackReward(params PaybackReward.Data[] data)
 
     public Data GetDataWithIndex(int index) => data[index];
 
-    /// <summary>Whether the way from one sum to another earns something.</summary>
+    /// <summary>Whether a new threshold is reached between two sums.</summary>
     public bool IsRewardPossible(int beforePoint, int afterPoint) => FindDataIndex(beforePoint) < FindDataIndex(afterPoint);
 
-    /// <summary>What is missing to the next sum; 0 after the last one.</summary>
+    /// <summary>How much is missing to the next threshold; 0 after the last one.</summary>
     public int GetLeftNextReward(int payment) =>
         payment >= GetMaxPayment() ? 0 : data[FindDataIndex(payment) + 1].point - payment;
 

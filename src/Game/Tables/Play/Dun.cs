@@ -7,7 +7,7 @@ public sealed class Dun : TableBase<Dun, Dun.DataSet>
 {
     public const int MAX_LV = 50;
 
-    /// <summary>Added to its theme and battle type, it gives the actor that names a boss.</summary>
+    /// <summary>The size "u" in an enemy's id. A boss is called like the enemy of that size, of its theme and battle type.</summary>
     const int NameSize = 3;
 
     public sealed class DataSet : DataBase
@@ -33,7 +33,7 @@ public sealed class Dun : TableBase<Dun, Dun.DataSet>
         /// <summary>The fewest and the most stones.</summary>
         public int[] stones = [];
 
-        // One more box, drawn by weight.
+        // The box that comes beside the weapons and stones: one of these, drawn by weight.
         public int[] boxRates = [];
         [RowOf(TableKind.ItemBox)] public string[] boxIDs = [];
     }

@@ -17,7 +17,7 @@ public sealed class PvpLeagueInfo : TableBase<PvpLeagueInfo, PvpLeagueInfo.DataS
         public int leagueIndex;
         [SpriteIn("pvp")] public string iconSpriteName = "";
 
-        /// <summary>Both belong to the league.</summary>
+        /// <summary>The lowest and the highest team rank in the league.</summary>
         public int teamRankMin, teamRankMax;
     }
 

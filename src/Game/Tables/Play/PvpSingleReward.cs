@@ -13,7 +13,7 @@ public sealed class PvpSingleReward : TableBase<PvpSingleReward, PvpSingleReward
         public int point;
         [RowOf(TableKind.ItemBox, Optional = true)] public string itemBox = "", jewelBox = "";
 
-        /// <summary>More points for each win in a row after the first, and the most of them.</summary>
+        /// <summary>Extra points for each win in a row after the first, and their limit.</summary>
         public int bonus, bonusMax;
     }
 

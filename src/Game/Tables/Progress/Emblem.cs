@@ -1,13 +1,13 @@
 namespace LanternMarch.Tables;
 
-/// <summary>Titles to earn. Each one earned raises a figure of the team, worn or not.</summary>
+/// <summary>Titles to earn. Each one earned raises a stat of the team, worn or not.</summary>
 public sealed partial class Emblem : TableBase<Emblem, Emblem.DataSet>
 {
     public sealed class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
 
-        /// <summary>What waits for each kind of news.</summary>
+        /// <summary>The emblems' ids by the kind of progress that earns them.</summary>
         public Dictionary<ConditionKind, List<string>> emblems = [];
 
         /// <summary>Adds a row with all that follows from it. Whoever writes the table uses this; the game only reads.</summary>
@@ -33,7 +33,7 @@ public sealed partial class Emblem : TableBase<Emblem, Emblem.DataSet>
         [RowOf(TableKind.Stat, Optional = true)] public STAT statID;
         public double statValue;
 
-        // Earned when this has reached require. With a target, news about another one doesn't count.
+        // Earned when this progress has reached require. With a target, only progress of that target counts.
         public ConditionKind conKind;
         public int eventNo;
         public string target = "";
@@ -48,7 +48,7 @@ public sealed partial class Emblem : TableBase<Emblem, Emblem.DataSet>
     /// <summary>One that this version doesn't know may stand in a saved game, or come from another player: the first is shown for it.</summary>
     static Data GetWorn(string id) => Get(id) ?? Db.data[UserData.TeamInfo.DEFAULT_EMBLEM];
 
-    /// <summary>Null if no emblem waits for such news.</summary>
+    /// <summary>Null if this kind of progress earns no emblem.</summary>
     public static List<string>? GetEmblems(ConditionKind kind) => Db.emblems.GetValueOrDefault(kind);
 
     public static string GetDescHowToGet(string id)

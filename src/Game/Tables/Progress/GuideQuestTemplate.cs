@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace LanternMarch.Tables;
 
-/// <summary>How guide quests speak: texts with places that each quest fills.</summary>
+/// <summary>The texts of guide quests, with places {0}, {1} and so on that each quest fills.</summary>
 public sealed class GuideQuestTemplate : TableBase<GuideQuestTemplate, GuideQuestTemplate.DataSet>
 {
     /// <summary>What fills a place: the target's name, the number asked for, the second target, the weapon's or the skill's name.</summary>

@@ -9,7 +9,7 @@ public sealed partial class Quest
         /// <summary>With a target, {0} is the target's name.</summary>
         [TextId] public int nameID;
 
-        /// <summary>Of a guide quest.</summary>
+        /// <summary>The texts of a guide quest; empty for other quests.</summary>
         [RowOf(TableKind.GuideQuestTemplate, Optional = true)] public string templateId = "";
         public QuestKind kind;
 
@@ -30,7 +30,7 @@ public sealed partial class Quest
         public int GetJewel(int step) => reward.GetVal(step);
         public bool IsMaxStep(int step) => step >= normalQuestTotalStep;
 
-        /// <summary>Whether news is about this quest. News without a target is about every one of its kind and number.</summary>
+        /// <summary>Whether progress counts for this quest. Without a target, it counts for all quests of its kind and number.</summary>
         public bool Check(ConditionKind kind, int eventNo, string? target) =>
             kind == conditionKind && eventNo == this.eventNo && (string.IsNullOrEmpty(target) || target == this.target);
     }
@@ -38,10 +38,10 @@ public sealed partial class Quest
     /// <summary>What must be reached at each step.</summary>
     public sealed class Require
     {
-        /// <summary>What each step asks more than the one before. Of a guide quest, what each step asks.</summary>
+        /// <summary>How much more each step asks for than the one before. For a guide quest, what each step asks for.</summary>
         public int[] adds = [];
 
-        /// <summary>For how many steps that holds. Of a guide quest, the numbers of the guide that it covers.</summary>
+        /// <summary>For how many steps each value in adds holds. For a guide quest, the numbers of the guide that it covers.</summary>
         public int[] terms = [];
 
         /// <summary>By step, from 0: what follows from the other two.</summary>

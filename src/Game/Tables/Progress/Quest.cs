@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>What there is to do, step by step, and what each step brings.</summary>
+/// <summary>The quests, with what each of their steps asks for and brings.</summary>
 public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
 {
     public enum QuestKind { daily = 0, achievement = 1, challenge = 2, guide = 3 }
@@ -14,7 +14,7 @@ public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
         // The quests of each kind, in their order.
         [RowOf(TableKind.Quest)] public List<string> dailys = [], achievements = [], challenges = [], emblems = [], guides = [];
 
-        /// <summary>The quests that wait for each kind of news.</summary>
+        /// <summary>The quests' ids by the kind of progress that they count.</summary>
         public Dictionary<ConditionKind, List<string>> quests = [];
 
         internal readonly Dictionary<int, Data> byGuideIndex = [];
@@ -50,7 +50,7 @@ public sealed partial class Quest : TableBase<Quest, Quest.DataSet>
     /// <summary>The quests of a kind, in their order.</summary>
     public static List<string> GetIds(QuestKind kind) => Db.GetIds(kind);
 
-    /// <summary>Null if no quest waits for such news.</summary>
+    /// <summary>Null if no quest counts this kind of progress.</summary>
     public static List<string>? GetQuests(ConditionKind kind) => Db.quests.GetValueOrDefault(kind);
 
     /// <summary>The guide quest that covers a number of the guide; null after the last one.</summary>

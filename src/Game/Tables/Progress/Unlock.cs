@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>What opens on the way, by the names of <see cref="UnlockID"/>, and when.</summary>
+/// <summary>What the player unlocks, by the names of <see cref="UnlockID"/>, and when.</summary>
 public sealed class Unlock : TableBase<Unlock, Unlock.DataSet>
 {
     const int ConditionEnd = 2001000;
@@ -34,14 +34,14 @@ public sealed class Unlock : TableBase<Unlock, Unlock.DataSet>
         MAX = 24,
     }
 
-    /// <summary>A hell, a room of the house, a hunter (whose id the unlock then has) or a function.</summary>
+    /// <summary>A hell, a page beside the march, a hunter (whose id the unlock then has) or a function.</summary>
     public enum ContentsType { theme = 0, outgame = 1, hunter = 2, function = 3 }
 
     public sealed class DataSet : DataBase
     {
         public Dictionary<string, Data> data = [];
 
-        /// <summary>What waits for each kind of news.</summary>
+        /// <summary>The unlocks' ids by the kind of progress that opens them.</summary>
         public Dictionary<ConditionKind, List<string>> unlocks = [];
 
         /// <summary>Adds a row with all that follows from it. Whoever writes the table uses this; the game only reads.</summary>
@@ -60,7 +60,7 @@ public sealed class Unlock : TableBase<Unlock, Unlock.DataSet>
         public ContentsType type;
         public string contentTypeID = "";
 
-        // Opens when this has reached require. With a target, news about another one doesn't count.
+        // Opens when this progress has reached require. With a target, only progress of that target counts.
         public ConditionKind conKind;
         public int eventNo;
         public string target = "";
@@ -81,7 +81,7 @@ public sealed class Unlock : TableBase<Unlock, Unlock.DataSet>
     /// <summary>0 for what needs no unlocking.</summary>
     public static int GetRequire(string id) => Db.data.GetValueOrDefault(id)?.require ?? 0;
 
-    /// <summary>Null if nothing waits for such news.</summary>
+    /// <summary>Null if this kind of progress opens nothing.</summary>
     public static List<string>? GetUnlocks(ConditionKind kind) => Db.unlocks.GetValueOrDefault(kind);
 
     public static List<string> GetUnlockNotiOnSamsaras() => [.. Db.data.Values.Where(row => row.isNotiSamsara).Select(row => row.id)];

@@ -19,7 +19,7 @@ public sealed partial class RewardBox
         _ => false,
     };
 
-    /// <summary>This bag without what a newer game or a damaged letter put in; one error names it all.</summary>
+    /// <summary>A copy without items that this game doesn't know, from a newer game or a damaged mail. One error names them all.</summary>
     RewardBox TakeKnown()
     {
         var known = new RewardBox(this);

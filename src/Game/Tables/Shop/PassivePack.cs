@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>The shop's slots of lasting help: quicker battles, souls, and what raises the team level by level.</summary>
+/// <summary>The shop's slots for speed boosts, souls, and blessings, which raise the team level by level.</summary>
 public sealed partial class PassivePack : TableBase<PassivePack, PassivePack.DataSet>
 {
     public enum SlotKind { buy3X = 0, buy2X = 1, buyCoin = 2, buyCoinAd = 3, hideLv = 4, autoLv = 5, buyCharm = 6, passive = 7 }
@@ -12,7 +12,7 @@ public sealed partial class PassivePack : TableBase<PassivePack, PassivePack.Dat
 
     public sealed partial class Data
     {
-        /// <summary>Also the product's, and what the record counts its level under.</summary>
+        /// <summary>Also the product's id, and the key of the level in the player's record.</summary>
         [RowOf(TableKind.Shop)] public string id = "";
         [TextId] public int nameId;
         public SlotKind kind;

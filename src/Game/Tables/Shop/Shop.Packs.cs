@@ -24,7 +24,7 @@ public sealed partial class Shop
         return GetHunter(data) is { } hunter ? $"{StringTools.ToLang(Actor.Get(hunter)!.nameLangID)}{between}{name}" : name;
     }
 
-    /// <summary>Whose goods it belongs to; null for what isn't made for one hunter.</summary>
+    /// <summary>The hunter that a product is made for; null if it is for no single one.</summary>
     public static string? GetHunter(Data data)
     {
         var kind = GetKind(data.id);

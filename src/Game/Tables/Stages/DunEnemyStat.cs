@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>The figures of dungeon enemies, by battle type.</summary>
+/// <summary>The stats of dungeon enemies, by battle type.</summary>
 public sealed class DunEnemyStat : TableBase<DunEnemyStat, DunEnemyStat.DataSet>
 {
     public sealed class DataSet : DataBase

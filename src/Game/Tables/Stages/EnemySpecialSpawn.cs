@@ -23,7 +23,7 @@ public sealed class EnemySpecialSpawn : TableBase<EnemySpecialSpawn, EnemySpecia
 
     public static Data? Get(int stagePer) => Find(Db.data, stagePer);
 
-    /// <summary>Who comes to a stage because it is a multiple of stagePer; empty or null for nobody.</summary>
+    /// <summary>The boss of a stage that is a multiple of stagePer; empty or null for none.</summary>
     public static string? GetEnemyIDsPerN(THEME_TYPE theme, int stage, int stagePer)
     {
         if (stage < FirstStage || stage % stagePer != 0 || Get(stagePer) is not { } row) return null;

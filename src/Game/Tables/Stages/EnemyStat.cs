@@ -1,6 +1,6 @@
 namespace LanternMarch.Tables;
 
-/// <summary>The figures of a battle type in a usual stage. The game loads no such table.</summary>
+/// <summary>The stats of a battle type in a usual stage. The game loads no such table.</summary>
 public sealed class EnemyStat
 {
     public ENEMY_BATTLE_TYPE battleType;

@@ -5,7 +5,7 @@ public sealed class Lang : TableBase<Lang, Lang.DataSet>
 {
     public const string LANG_PREF = "app.lang";
 
-    // Kept, because every label on the screen asks for it.
+    // The place of the active language in each row. Cached, because every label asks for it.
     static readonly WorldLocal<int> column = new(FindColumn);
 
     public sealed class DataSet : TextSet

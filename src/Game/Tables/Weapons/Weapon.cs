@@ -3,8 +3,8 @@ namespace LanternMarch.Tables;
 /// <summary>Every weapon. A hunter's weapons form a ladder from the first of grade 1 to the last of grade 6.</summary>
 public sealed class Weapon : TableBase<Weapon, Weapon.DataSet>
 {
-    public const int PerGrade = 4;
-    public const int MAX_TYPE_INDEX = PerGrade * WeaponGrade.MAX_GRADE;
+    public const int PerGrade = Constant.RULES.MAX_WEAPON_CNT_PER_GRADE;
+    public const int MAX_TYPE_INDEX = Constant.RULES.MAX_WEAPON_CNT_PER_HUNTER;
 
     public sealed class DataSet : DataBase
     {

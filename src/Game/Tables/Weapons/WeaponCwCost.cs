@@ -3,7 +3,7 @@ namespace LanternMarch.Tables;
 /// <summary>What it costs to transcend a weapon.</summary>
 public sealed class WeaponCwCost : TableBase<WeaponCwCost, WeaponCwCost.DataSet>
 {
-    public const int CW_MAX = 2;
+    public const int CW_MAX = Constant.RULES.MAX_WEAPON_CW;
 
     public sealed class DataSet : DataBase
     {

@@ -3,7 +3,7 @@ namespace LanternMarch.Tables;
 /// <summary>How the six grades of weapons look.</summary>
 public sealed class WeaponGrade : TableBase<WeaponGrade, WeaponGrade.DataSet>
 {
-    public const int MAX_GRADE = 6;
+    public const int MAX_GRADE = Constant.RULES.MAX_WEAPON_GRADE;
 
     public sealed class DataSet : DataBase
     {

@@ -1,6 +1,6 @@
 namespace LanternMarch.UI;
 
-/// <summary>Lets the button on its object sound and, if it shall, swell under the finger.</summary>
+/// <summary>Gives the button on its object its click sound and, with animationOn, lets it swell while it is pressed.</summary>
 public sealed class ButtonSfx : Component, IHearPress, IHearRelease
 {
     public enum Kind { Button, Close }
@@ -34,7 +34,7 @@ public sealed class ButtonSfx : Component, IHearPress, IHearRelease
         button.Clicked += () => { if (soundOn) PlaySound(); };
     }
 
-    protected override void Awake() => (animationTarget ??= Object).GetAdd<Punches>();
+    protected override void Awake() => (animationTarget ??= Object).GetAdd<ScaleReset>();
 
     public void OnPress(Touch touch)
     {

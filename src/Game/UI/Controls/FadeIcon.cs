@@ -1,6 +1,6 @@
 namespace LanternMarch.UI;
 
-/// <summary>Lets a picture come and go as a hint.</summary>
+/// <summary>Fades a picture in and out again and again, as a hint.</summary>
 public sealed class FadeIcon : Component
 {
     public Image img { get; set; }

@@ -4,13 +4,13 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>Says below a hunter who hasn't joined whether he would now, or from which rank on.</summary>
+/// <summary>Says on the slot of a hunter who hasn't joined that he can be invited, or from which rank on.</summary>
 public sealed class HunterSlotUnlockCover : Component
 {
     Rect cover;
     Label txtUnlock, txtNeedRank;
 
-    /// <summary>Can't be pressed before that rank. None where hunters are only looked at.</summary>
+    /// <summary>The slot's button, off below that rank. Null where hunters are only looked at.</summary>
     public Button? btnSlot { get; set; }
 
     protected override void Build() => this.Fill().With(cover = Area().Fill().With(

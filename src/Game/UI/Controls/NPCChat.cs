@@ -1,9 +1,9 @@
 namespace LanternMarch;
 
-/// <summary>What somebody says, and what he says instead for a while whenever he was touched ten times.</summary>
+/// <summary>What a character says, and what he says instead for a while after every ten touches.</summary>
 public sealed class NPCChat : Component
 {
-    const int Patience = 10;
+    const int TouchesForEvent = 10;
 
     string _normalchat = "", _eventChat = "";
     float _eventTime;
@@ -20,7 +20,7 @@ public sealed class NPCChat : Component
 
     public void OnClickNPC()
     {
-        if (++_Count < Patience) return;
+        if (++_Count < TouchesForEvent) return;
         _Count = 0;
         cor?.Stop();
         cor = StartRoutine(SayOther());

@@ -3,14 +3,14 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>The red dot on a button: lit while something waits behind it. A row of its table says what for.</summary>
+/// <summary>The red dot on a button: lit while something waits behind it. Its table row lists the kinds of news that light it.</summary>
 public sealed class Noti : Component
 {
     readonly Dictionary<string, bool> notiCons = [];
 
     public string notiID { get; set; } = "";
 
-    /// <summary>Hears only news about this one; empty: about all.</summary>
+    /// <summary>The hunter, say, whom the news must be about; empty for any.</summary>
     public string target { get; set; } = "";
 
     public NotifierIcon icon { get; private set; }
@@ -85,7 +85,7 @@ public sealed class NotifierIcon : Component
 
 public static partial class Kit
 {
-    /// <summary>Lights up by itself on the upper right corner of whatever it is put on.</summary>
+    /// <summary>Stands on the upper right corner of whatever it is put on, and follows the news by itself.</summary>
     public static Noti Noti(string notiID, string target = "") =>
         Part<Noti>(n => (n.notiID, n.target) = (notiID, target)).Free().At(Align.TopRight, 4, 4);
 }

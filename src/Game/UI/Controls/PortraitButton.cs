@@ -12,10 +12,10 @@ public sealed class PortraitButton : Component, IHearPress, IHearRelease
 
     public bool pressing { get; set; }
 
-    /// <summary>Seconds of this hold.</summary>
+    /// <summary>For how many seconds it has been held.</summary>
     public float keepPressDuration { get; private set; }
 
-    /// <summary>Clicks of this run: presses belong to one if they follow each other fast.</summary>
+    /// <summary>Clicks in a row: a press soon after the last one goes on counting.</summary>
     public int continuousPressCount { get; set; }
 
     public void OnPress(Touch touch)

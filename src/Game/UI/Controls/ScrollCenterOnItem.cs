@@ -9,7 +9,7 @@ public static class ScrollCenterOnItem
     public static void CenterOnItem(this ScrollView view, Component target, float duration, Action? onEnd = null) =>
         view.Bring(target, middle: true, duration, onEnd);
 
-    /// <summary>For one that was just added: it gets its place with the next frame.</summary>
+    /// <summary>For an item that was just added: the layout places it with the next frame.</summary>
     public static void CenterOnItemDelayed(this ScrollView view, Component target, float duration, Action? onEnd = null)
     {
         view.StartRoutine(CenterThen());
@@ -21,14 +21,14 @@ public static class ScrollCenterOnItem
         }
     }
 
-    /// <summary>Brings it to the view's beginning.</summary>
+    /// <summary>Scrolls until the item stands first in the view.</summary>
     public static void TopOnItem(this ScrollView view, Component target, float duration, Action? onEnd = null) =>
         view.Bring(target, middle: false, duration, onEnd);
 
     static void Bring(this ScrollView view, Component target, bool middle, float duration, Action? onEnd) =>
         view.GoTo(view.CalcItemNormalizedPos(target, middle), duration, onEnd);
 
-    /// <summary>Where the view stands when it shows the item in its middle or, else, first.</summary>
+    /// <summary>The scroll position, from 0 to 1, at which the item stands in the middle of the view or, otherwise, first.</summary>
     public static float CalcItemNormalizedPos(this ScrollView view, Component target, bool middle = true)
     {
         var (rect, place) = (target.Object.Rect, view.Content!.FromWorld(target.Object.Rect.Centre));

@@ -14,7 +14,7 @@ public sealed class TextRoller : Component
     float _term, _animTime, _moveY;
     Routine? playing;
 
-    /// <summary>Makes the lines. Between two plays so many messages can be added.</summary>
+    /// <summary>Makes the lines: no more messages than that can be added between two plays.</summary>
     public void Init(int maxCount, Colour color, int fontSize, float term, float animTime, float moveY)
     {
         (_color, _fontSize, _term, _animTime, _moveY) = (color, fontSize, term, animTime, moveY);
@@ -48,7 +48,7 @@ public sealed class TextRoller : Component
 
     public void Clear() => Reset();
 
-    /// <summary>What was still rising doesn't come back with the screen.</summary>
+    /// <summary>Otherwise lines that were still rising would show again with the screen.</summary>
     protected override void OnDisable() => Reset();
 
     public void Reset()
@@ -69,14 +69,14 @@ public sealed class TextRoller : Component
     }
 }
 
-/// <summary>One such line.</summary>
+/// <summary>One line of a <see cref="TextRoller"/>.</summary>
 public sealed class TextElement : Component
 {
     Label txt;
     float _animTime, _moveY;
     bool _shiny;
 
-    /// <summary>Seconds until the next one.</summary>
+    /// <summary>Seconds until the next line begins to rise.</summary>
     internal float Term { get; private set; }
 
     protected override void Build() => this.With(txt = Label("", Theme.Name.Inked()));

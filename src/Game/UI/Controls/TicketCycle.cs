@@ -4,7 +4,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>How many tickets of a kind the player has. It draws itself anew when the next one comes.</summary>
+/// <summary>Shows how many tickets of a kind the player has, and refreshes itself when the next one comes.</summary>
 public abstract class TicketBase : Component
 {
     string? armId;
@@ -15,7 +15,7 @@ public abstract class TicketBase : Component
     protected int curTicket { get; private set; }
     protected int maxTicket => Ticket.tbl.GetMaxRefillCntForUI();
 
-    /// <summary>Seconds until then.</summary>
+    /// <summary>Seconds until the next ticket comes.</summary>
     protected long remainedSec { get; set; }
 
     Ticket Ticket => UserDataMan.data.tickets[kind];
@@ -39,7 +39,7 @@ public abstract class TicketBase : Component
     {
         var now = TimeSvr.NowJs;
         curTicket = Ticket.CalcTotalCount(now);
-        // The rule counts the first second of a new wait as its last.
+        // GetRemainedSec gives 0 in the first second of a cycle, when all of it is still to come.
         remainedSec = Ticket.GetRemainedSec(now) is > 0 and var left ? left : Ticket.tbl.incCycleSec;
         CheckListenCycle(now);
         Draw();

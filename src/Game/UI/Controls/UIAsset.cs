@@ -13,10 +13,10 @@ public sealed class UIAsset : Component
     BigNum shown;
     int line;
 
-    /// <summary>Jumps.</summary>
+    /// <summary>Whether the amount jumps when it changes.</summary>
     public bool popAni { get; set; } = true;
 
-    /// <summary>Lets gains float away; and losses too, if they shall.</summary>
+    /// <summary>Whether gains float away; losses do with showDecrease, too.</summary>
     public bool showVariation { get; set; } = true;
     public bool showDecrease { get; set; }
 
@@ -28,7 +28,7 @@ public sealed class UIAsset : Component
     public Colour upColor { get; set; } = green;
     public Colour downColor { get; set; } = red;
 
-    /// <summary>The first amount of a visit comes without a stir.</summary>
+    /// <summary>The first amount of a visit (isFirst) shows without animation.</summary>
     public void RefreshUI(int val, bool isFirst, bool forceUpdate = false) => RefreshUI(val, isFirst, WithCommas, forceUpdate);
 
     public void RefreshUI(BigNum val, bool isFirst, string format, bool forceUpdate = false)

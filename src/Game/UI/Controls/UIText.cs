@@ -15,7 +15,7 @@ public static class UIText
     public static Label SetFormat(this Label label, string format, params ReadOnlySpan<object?> args) =>
         label.SetText(string.Format(CultureInfo.InvariantCulture, format, args));
 
-    /// <summary>Jumps at the reader; if it shall only at a change, an equal text does nothing.</summary>
+    /// <summary>Sets the text and lets it jump. With changedOnly, an equal text does nothing.</summary>
     public static Label SetTextPop(this Label label, string str, bool changedOnly = false)
     {
         if (changedOnly && label.Text == str) return label;

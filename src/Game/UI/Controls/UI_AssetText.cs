@@ -4,7 +4,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>A difference on its way up, or down, and out of sight.</summary>
+/// <summary>The difference that a <see cref="UIAsset"/> lets float up or down while it fades.</summary>
 public sealed class UI_AssetText : Component, IPoolObject
 {
     const float Way = 20;
@@ -16,12 +16,12 @@ public sealed class UI_AssetText : Component, IPoolObject
 
     protected override void Build() => this.With(txt = Label("", Theme.Text.Inked()));
 
-    // Pools keep sizes of the world.
+    // An object from a pool keeps its size in the world, which is not that of the interface.
     public void Activate(float life_time) => (Object.LocalPosition, Object.LocalScale) = (Vector3.Zero, Vector3.One);
 
     public void SetPosition(Vector3 pos) => Object.Position = pos;
 
-    /// <summary>Those that float at one time each need a line of their own.</summary>
+    /// <summary>Differences that float at the same time have a line each, so that they don't overlap.</summary>
     public void ShowText(bool isUP, string val, Colour col, int line)
     {
         (txt.Text, txt.Colour) = (val, col);

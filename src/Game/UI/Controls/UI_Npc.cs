@@ -3,23 +3,23 @@ namespace LanternMarch;
 public enum NPCKind { dun, shop, pvp, events }
 
 /// <summary>
-/// Gives somebody on a screen a little life: he minds being touched, and after ten times, for a while, shows it. It stands on the object of
-/// his figure.
+/// Animates a character on a screen: he reacts to each touch, and after ten touches plays an annoyed idle for a while. It stands on the
+/// object of his figure.
 /// </summary>
 public class UI_Npc : Component, IHearClick
 {
     const string anim_idle = "idle_01", anim_idle2 = "idle_02", anim_event_01 = "event_01", anim_touch = "touch_01";
-    const int Patience = 10;
-    const float SecondsOfGrudge = 10;
+    const int TouchesToAnnoy = 10;
+    const float SecondsAnnoyed = 10;
 
     SpineRender render;
 
-    /// <summary>Null for one whom no quest knows.</summary>
+    /// <summary>The name under which quests count his touches; null if none does.</summary>
     public NPCKind? npcKind { get; set; }
     public int clickCount { get; private set; }
     public bool isFullTouched { get; private set; }
 
-    /// <summary>Hears each touch once it is counted.</summary>
+    /// <summary>Called after each touch has been counted.</summary>
     public event Action? Touched;
 
     protected virtual bool CountsTouches => true;
@@ -36,7 +36,7 @@ public class UI_Npc : Component, IHearClick
         Touched?.Invoke();
     }
 
-    /// <summary>The player did something that he comments on.</summary>
+    /// <summary>To be called when the player pressed a button that he reacts to.</summary>
     public void OnBtn() => render.PlayAnimation(anim_event_01, false, DoIdle);
 
     public void DoIdle() => render.PlayAnimation(isFullTouched ? anim_idle2 : anim_idle, true);
@@ -50,24 +50,24 @@ public class UI_Npc : Component, IHearClick
     void Count()
     {
         if (npcKind is { } kind) CondiMan.BroadCast(ConditionKind.npcTouch, 1, kind.ToString(), CondiInfo.ValueType.add, 1);
-        if (++clickCount < Patience || isFullTouched) return;
+        if (++clickCount < TouchesToAnnoy || isFullTouched) return;
         isFullTouched = true;
-        StartRoutine(Forgive());
+        StartRoutine(CalmDown());
     }
 
-    IEnumerator<Wait> Forgive()
+    IEnumerator<Wait> CalmDown()
     {
-        yield return Wait.Seconds(SecondsOfGrudge);
+        yield return Wait.Seconds(SecondsAnnoyed);
         TouchInit();
     }
 }
 
-/// <summary>One who may have no grudge to show. Then he does something by himself now and again.</summary>
+/// <summary>A character who may lack the annoyed idle. Then touches don't count, and he reacts by himself now and then.</summary>
 public sealed class UI_NPCCustom : UI_Npc
 {
     const float SecondsBetween = 15;
 
-    /// <summary>His figure has an animation for the grudge.</summary>
+    /// <summary>Whether his figure has an annoyed idle.</summary>
     public bool isIdle2 { get; set; }
 
     protected override bool CountsTouches => isIdle2;

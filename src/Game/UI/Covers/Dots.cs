@@ -2,7 +2,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>Dots behind a text that say that something goes on.</summary>
+/// <summary>One to three dots behind a text, in turn, while something goes on.</summary>
 public sealed class Dots : Component
 {
     const float SecondsEach = 0.3f;

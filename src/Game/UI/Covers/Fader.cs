@@ -34,7 +34,7 @@ public sealed class Fader : Overlay<Fader>
 
     public Tween FadeTo(float endAlpha, float duration, Action? onFadeEnd = null)
     {
-        // What comes to light can be pressed already.
+        // While the scene appears, it can be pressed already.
         blind.TakesTouches = endAlpha > 0;
         var fade = blind.FadeTo(endAlpha, duration);
         return onFadeEnd == null ? fade : fade.OnDone(onFadeEnd);

@@ -1,6 +1,6 @@
 namespace LanternMarch.UI;
 
-// How scenes ask for it. Without an open one, most of this does nothing.
+// What scenes call. While no GameLoading is open, most of it does nothing.
 public sealed partial class GameLoading
 {
     static readonly WorldLocal<(GameLoading? Open, int Requested)> state = new();
@@ -10,7 +10,7 @@ public sealed partial class GameLoading
     /// <summary>The player has pressed start.</summary>
     public static bool IsLoaded => In is { _isLoaded: true };
 
-    /// <summary>What the bar shows; it follows what is set.</summary>
+    /// <summary>The share that the bar shows. A value that is set is reached gradually.</summary>
     public static float progress
     {
         get => In == null ? 0 : Title.In.Progress;
@@ -39,7 +39,7 @@ public sealed partial class GameLoading
         state.Value.Open = null;
     }
 
-    /// <summary>Runs the steps in which a scene begins, and ends when the player sees that they are through.</summary>
+    /// <summary>Runs the steps in which a scene begins, and ends when the bar is full.</summary>
     public static IEnumerator<Wait> Follow(SeqProc process, string? statusText = null)
     {
         ShowProgress(statusText ?? Kit.Say("Lighting the lanterns", "등불을 켜는 중"), gaugeOn: true);

@@ -83,7 +83,7 @@ public sealed partial class GameLoading : UIObject
 
     public void SetProgress(string statusText, bool gaugeOn) => Title.In.SetStatusText(statusText, gaugeOn);
 
-    /// <summary>Only gets on, until it begins anew with 0.</summary>
+    /// <summary>Never goes back, except to 0, with which it begins anew.</summary>
     public void SetProgressVal(float val)
     {
         if (val > 0 && val <= _realProgress) return;

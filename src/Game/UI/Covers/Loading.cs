@@ -42,7 +42,7 @@ public sealed class Loading : MonoSingleton<Loading>
     void _CheckLoading()
     {
         var left = CurCount / (float)MaxCount - _current_progress;
-        // A hair's breadth less, for the sum of many steps is never exact.
+        // A little less than a whole step, since the sum of many floats is never exact.
         if (left > 0) _current_progress = Math.Min(1, _current_progress + (left > LOADING_MAX_STEP - 0.001f ? LOADING_MAX_STEP : 0.05f));
         _pan_loading?.Show(_loading_type == LOADING_TYPE.DYNAMIC_GAUGE ? Say(10000, (int)(_current_progress * 100)) : null, _current_progress);
         if (_current_progress < 1) Wait();
@@ -50,7 +50,7 @@ public sealed class Loading : MonoSingleton<Loading>
     }
 }
 
-/// <summary>Its panel, opened with the kind of loading.</summary>
+/// <summary>The panel of <see cref="Loading"/>, opened with the kind of loading.</summary>
 public sealed class Pan_Loading : UIObject
 {
     Label label;

@@ -12,7 +12,7 @@ public abstract class Overlay<T> : Component where T : Overlay<T>
 
     public static T In => instance.Value.Alive() ? instance.Value : instance.Value = Load();
 
-    /// <summary>It shows.</summary>
+    /// <summary>Whether it is made and shows.</summary>
     public static bool activated => instance.Value is { IsActive: true };
 
     static T Load()

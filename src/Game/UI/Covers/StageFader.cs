@@ -21,7 +21,7 @@ public sealed class StageFader : Component
     protected override void OnEnable() => StopFade();
     protected override void OnDisable() => StopFade();
 
-    /// <summary>Holds the field as it looks now, whatever becomes of it.</summary>
+    /// <summary>Keeps a picture of the field as it looks now, and shows that over it.</summary>
     public void Hold()
     {
         StopFade();

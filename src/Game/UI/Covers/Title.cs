@@ -20,10 +20,10 @@ public sealed class Title : Overlay<Title>
 
     static bool IsLive => NetInit.In.stage == ConnectSettings.Stage.live;
 
-    /// <summary>The logo has landed.</summary>
+    /// <summary>Whether the logo has arrived in its place.</summary>
     public static bool isReady => activated && !Tweens.ArePlaying(In.logo.Object);
 
-    /// <summary>The player touched it before there was a button to start: he need not do so again.</summary>
+    /// <summary>The player touched the title before its start button was there: then the game starts without it.</summary>
     internal bool WasTouched { get; private set; }
 
     protected override void Build() => this.With(
@@ -37,7 +37,7 @@ public sealed class Title : Overlay<Title>
 
     Label Info(string kind) => info[kind] = Label("", Theme.Small.In(Theme.Mist));
 
-    /// <summary>Does nothing if it stands already.</summary>
+    /// <summary>Does nothing if it is open already.</summary>
     public static void Open()
     {
         if (activated) return;
@@ -48,7 +48,7 @@ public sealed class Title : Overlay<Title>
         In.logo.Object.ScaleTo(1, SecondsToZoom).From(new Vector3(4, 4, 1)).Ease(Ease.InQuint).OnDone(In.ExpectFights);
     }
 
-    /// <summary>Time for what every fight shows: a picture of each page.</summary>
+    /// <summary>Loads what every fight shows while there is time. One picture of an atlas page loads the whole page.</summary>
     void ExpectFights()
     {
         string[] ahead = ["icon/box_gift", "icon/skill_darkKnight_1", "fx/soft_glow/0", "fx/bolt_burst/0", "fx/bolt_muzzle/0"];
@@ -61,17 +61,17 @@ public sealed class Title : Overlay<Title>
         if (activated) In.Object.SetActive(false);
     }
 
-    /// <summary>The version, in small letters, and the server unless it is the players' own.</summary>
+    /// <summary>Shows the version and, unless it is the live one, the server.</summary>
     public void SetVersionInfo()
     {
         SetInfo("Server", IsLive ? "" : NetInit.In.MakeServerDisplayStr());
         SetInfo("Version", AppSettings.MakeVersionStr());
     }
 
-    /// <summary>How the player signed in, where he is shown the server.</summary>
+    /// <summary>Shows how the player signed in, unless the server is the live one.</summary>
     public void SetAuthInfo() => SetInfo("Auth", IsLive ? "" : NetAuth.In.currentAuth?.authKindCode ?? "N");
 
-    /// <summary>Nothing for a kind that it doesn't show.</summary>
+    /// <summary>Does nothing for a kind that has no label.</summary>
     public void SetInfo(string kind, string val)
     {
         if (!info.TryGetValue(kind, out var label)) return;
@@ -87,7 +87,7 @@ public sealed class Title : Overlay<Title>
         gauge.Object.SetActive(gaugeOn);
     }
 
-    /// <summary>Lets the bar follow a sequence, which takes this share of it.</summary>
+    /// <summary>Lets the bar follow a sequence, which fills it from one share to the other.</summary>
     public void Follow(SeqProc process, string text, float from, float to)
     {
         SetStatusText(text, gaugeOn: true);
@@ -109,7 +109,7 @@ public sealed class Title : Overlay<Title>
 
     protected override void Update()
     {
-        // Most of the time it is locked, so no widget would hear of it.
+        // Input is locked for most of this time, so a widget wouldn't hear the touch.
         WasTouched |= Object.World.Input.IsDown && !PopupMsg.activated;
         if (followed is not var (process, from, to)) return;
         var share = from + (to - from) * process.progress;

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Covers everything for a moment, where no change of scenes asks for it.</summary>
+/// <summary>Covers everything for a moment. Changes of scene use <see cref="UI.Fader"/> instead.</summary>
 public sealed class UIFader : UI.Overlay<UIFader>
 {
     Image image;

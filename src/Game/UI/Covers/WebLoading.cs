@@ -49,7 +49,7 @@ public sealed class WebLoading : CountedOverlay<WebLoading>
         return this;
     }
 
-    /// <summary>Only gets on, until it begins anew with 0.</summary>
+    /// <summary>Never goes back, except to 0, with which it begins anew.</summary>
     public WebLoading Progress(float val)
     {
         if (val > 0 && val <= realProgress) return this;

@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>Answers a press. It rises a little while it fades, and the next one takes its place.</summary>
+/// <summary>A short answer to a press. It rises a little while it fades, and the next one takes its place.</summary>
 public sealed class Pop_NoticeAlert : NoticeScreen
 {
     const float Way = 12;
@@ -15,7 +15,7 @@ public sealed class Pop_NoticeAlert : NoticeScreen
 
     public override void OnOpen(object? param)
     {
-        // Itself counts as open only after this.
+        // Closes earlier ones only: this one counts as open after its OnOpen.
         UIID.Pop_NoticeAlert.CloseAll();
         // A short message has the same place and would cover this one.
         if (ShortMsg.activated) ShortMsg.In.Close();
@@ -39,7 +39,7 @@ public sealed class Pop_NoticeAlert : NoticeScreen
         .Join(canvasGroup.FadeTo(0, 2.5f).Ease(Ease.InCirc));
 }
 
-/// <summary>Fades where it stands.</summary>
+/// <summary>Tells that the march turns back from a stage that nobody can win. It fades where it stands.</summary>
 public sealed class Pop_NoticeDeadLock : NoticeScreen;
 
 /// <summary>A chest was found: opened with its id.</summary>
@@ -49,7 +49,7 @@ public sealed class Pop_NoticeBox : NoticeScreen
 
     protected override Component MakeBody()
     {
-        // Hunters may say something about it just below.
+        // High enough that the hunters' talk about the chest has room below.
         var body = base.MakeBody().At(Align.Top, 0, 88).With(sp_boxIcon = Picture(null, 56));
         sp_boxIcon.Object.SiblingIndex = 0;
         return body;

@@ -2,7 +2,7 @@ using static LanternMarch.StringTools;
 
 namespace LanternMarch.UI;
 
-/// <summary>What the network and the accounts have to say.</summary>
+/// <summary>The dialogs about network and accounts.</summary>
 public static class MsgBoxSys
 {
     public static void InternetDisconnected(Action? onClickRetry) =>
@@ -23,7 +23,7 @@ public static class MsgBoxSys
     public static void ConfirmSwitchAuth(Action? onConfirm, Action? onCancel = null) =>
         PopupMsg.ConfirmCancel(PopupMsg.NOTICE, $"{ToLangSys(502170)}\n{ToLangSys(504130)}", onConfirm, onCancel);
 
-    /// <summary>The player goes on with the account's own one, which takes a new start.</summary>
+    /// <summary>The account has a saved game of its own: the game restarts to go on with that.</summary>
     public static void OtherProcessionWaits() => PopupMsg.Notice(ToLang(23620), static () => AppMan.In.FinishGame(GM.Logout.Mode.Restart));
 
     public static void CannotLinkAuth() => PopupMsg.Notice($"{ToLangSys(502170)}\n{ToLangSys(502190)}");

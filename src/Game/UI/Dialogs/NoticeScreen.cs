@@ -40,7 +40,7 @@ public abstract class NoticeScreen : UIObject
         }
     }
 
-    /// <summary>Its way out ended as it was hidden.</summary>
+    /// <summary>Hiding it stopped the routine that would have closed it.</summary>
     public override void OnUnhide()
     {
         base.OnUnhide();
@@ -54,7 +54,7 @@ public abstract class NoticeScreen : UIObject
 
     protected virtual void Show(string text) => txtContent.Text = text;
 
-    /// <summary>Takes it out of sight.</summary>
+    /// <summary>The animation with which it disappears.</summary>
     protected virtual Tween Leave() => canvasGroup.FadeTo(0, 2).Ease(Ease.InCirc);
 }
 

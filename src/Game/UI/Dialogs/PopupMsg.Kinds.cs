@@ -15,7 +15,7 @@ public sealed partial class PopupMsg
     public static PopupMsg Dialog(string title, string msg, Action<int>? onClick, params string[] buttons) =>
         In.Open(Set(title, msg, onClick, buttons));
 
-    /// <summary>One that leads to nothing can also be clicked away, or closed with the back key.</summary>
+    /// <summary>Without onClick, it can also be closed by a click beside it or with the back key.</summary>
     public static PopupMsg DialogOne(string title, string msg, string button, Action? onClick) =>
         In.Open(Set(title, msg, onClick == null ? null : _ => onClick(), button) with { isModal = onClick != null });
 
@@ -29,7 +29,7 @@ public sealed partial class PopupMsg
     public static PopupMsg ConfirmCancel(string title, string msg, Action? onConfirm, Action? onCancel = null) =>
         Ask(title, msg, CANCEL, CONFIRM, onConfirm, onCancel);
 
-    /// <summary>The one that changes nothing stands first, is lit, and is what the back key and a click beside the question mean.</summary>
+    /// <summary>The "no" stands first, is lit, and is also what the back key and a click beside the question answer.</summary>
     internal static PopupMsg Ask(string title, string msg, string no, string yes, Action? agreed, Action? refused) =>
         In.Open(Set(title, msg, idx => (idx == 1 ? agreed : refused)?.Invoke(), no, yes) with { isModal = false });
 }

@@ -11,7 +11,7 @@ namespace LanternMarch.UI;
 /// </summary>
 public sealed partial class PopupMsg : Overlay<PopupMsg>
 {
-    /// <summary>What a question hears that nobody answered.</summary>
+    /// <summary>The answer that a question gets when another dialog takes its place.</summary>
     const int NoButton = -1;
 
     readonly Queue<Param> waiting = [];
@@ -23,7 +23,7 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
     /// <summary>The texts as they show, a button for each caption, and who hears which one was pressed.</summary>
     public sealed record Param(string title, string msg, Action<int>? onClick, params string[] buttons)
     {
-        /// <summary>Whether it can't be waved away.</summary>
+        /// <summary>Whether only its buttons close it, not the back key or a click beside it.</summary>
         public bool isModal { get; init; } = true;
 
         /// <summary>The button that is lit: the one that changes nothing, if they differ in that.</summary>
@@ -44,9 +44,9 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
 
     public PopupMsg Open(Param param)
     {
-        // Whoever asked may hold the game until he hears something.
+        // Whoever asked may be holding the game until he gets an answer.
         if (_param is { buttons.Length: > 1 }) OnClickButton(NoButton);
-        // Also what that answer led to.
+        // A notice that leads on to something stays, also one that this answer has just opened.
         if (_param is { onClick: not null })
         {
             if (param.onClick != null) waiting.Enqueue(param);
@@ -93,7 +93,7 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
         try { answered?.onClick?.Invoke(idx); }
         finally
         {
-            // Its answer may have opened the next one.
+            // The answer may have opened the next dialog.
             if (_param == null) Close();
         }
     }

@@ -16,14 +16,14 @@ public sealed class ShortMsg : Overlay<ShortMsg>
     public static ShortMsg Show(string title, string? subtitle = null) =>
         In.StopAni().Open().Set(title, subtitle, duration: 1, showOnBottom: false).PlayAni();
 
-    /// <summary>What opens something that is still locked.</summary>
+    /// <summary>Tells what unlocks a feature that is still locked.</summary>
     public static void ShowLocked(Unlock.UnlockID id)
     {
         var condition = Unlock.GetConditionStr(id).Trim();
         Show(Say(Unlock.Get($"{id}")!.nameLangID), Say($"{condition} opens it.", $"{condition}부터 열려요."));
     }
 
-    /// <summary>It just stands there, for a game that is about to end.</summary>
+    /// <summary>Without animation, for a game that is about to end.</summary>
     public static ShortMsg ShowHard(string title, string? subtitle = null, float duration = 1) =>
         In.StopAni().Open().Set(title, subtitle, duration, showOnBottom: false).NoAni();
 

@@ -1,16 +1,15 @@
 namespace LanternMarch.UI;
 
-/// <summary>Of what lies across the field for a moment, the least first.</summary>
+/// <summary>How important something is that shows on the field for a moment, the least first.</summary>
 public enum Importance { News, Blaze, Boss, Answer }
 
 /// <summary>
-/// Lets what the player should see or read on the field come one after the other: its object isn't seen while something more important is
-/// there, or something as important that came first. What has waited too long is out of date, and should go.
+/// Lets notices on the field show one after the other: its object isn't seen while something more important is there, or something as
+/// important that came first. What has waited too long is out of date, and should close.
 /// </summary>
 public sealed class Turn : Component, IPaintScope
 {
-    /// <summary>In seconds.</summary>
-    const float Patience = 3;
+    const float SecondsToWait = 3;
 
     static readonly WorldLocal<List<Turn>> present = new(() => []);
 
@@ -18,7 +17,7 @@ public sealed class Turn : Component, IPaintScope
 
     public Importance Importance { get; set; }
 
-    /// <summary>It lies across nothing, a hint or a talk. These have turns of their own.</summary>
+    /// <summary>For hints and talks, which cover no notice: they take turns only among themselves.</summary>
     public bool IsAside { get; set; }
 
     public bool HasCome
@@ -33,7 +32,7 @@ public sealed class Turn : Component, IPaintScope
         }
     }
 
-    /// <summary>Somebody else wants his.</summary>
+    /// <summary>Whether another one shows or wants to.</summary>
     public bool IsAwaited
     {
         get
@@ -53,10 +52,10 @@ public sealed class Turn : Component, IPaintScope
         return false;
     }
 
-    /// <summary>Until it has come, or for as long as there is any use in it.</summary>
+    /// <summary>Waits until its turn has come, or it has waited too long.</summary>
     public IEnumerator<Wait> Await()
     {
-        for (var waited = 0f; !HasCome && waited < Patience; waited += Time.Delta) yield return Wait.NextFrame;
+        for (var waited = 0f; !HasCome && waited < SecondsToWait; waited += Time.Delta) yield return Wait.NextFrame;
     }
 
     protected override void OnEnable()
@@ -67,7 +66,7 @@ public sealed class Turn : Component, IPaintScope
 
     protected override void OnDisable() => present.Value.Remove(this);
 
-    /// <summary>What had to make room doesn't come back. But a boss was there all the while.</summary>
+    /// <summary>What was seen and then had to make room doesn't show again, but for a boss, who is still there.</summary>
     protected override void Update()
     {
         if (HasCome) wasSeen = true;

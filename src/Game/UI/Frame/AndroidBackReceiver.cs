@@ -3,7 +3,7 @@ namespace LanternMarch;
 /// <summary>Marks the way out of a full page, or of what lies over it: the back key presses its button.</summary>
 public sealed class AndroidBackReceiver : Component
 {
-    /// <summary>Without one, the first below its object.</summary>
+    /// <summary>If none is set, the first one on or below its object.</summary>
     public Button? button { get; set; }
 
     public event Action? onReceived;

@@ -43,7 +43,7 @@ public sealed class Blind : UIObject
         linkedObject = _param.link;
         linkedObject?.AddLink(this);
         SetAlpha(_param.blind ? 1 : 0);
-        // Night falls as fast as the first popup comes. A second one must not let the first light up.
+        // The veil fades in with the first popup. For a second one it is there at once, or the first popup would light up for a moment.
         if (!uiCanvas!.IsOpened(UIID.Blind)) imageBlind.FadeTo(Theme.Veil.A, 0.15f).From(0);
         else imageBlind.SetAlpha(Theme.Veil.A);
     }
@@ -62,7 +62,7 @@ public sealed class Blind : UIObject
         ButtonSfx.PlaySound(ButtonSfx.Kind.Close);
     }
 
-    /// <summary>How much there is of the veil, which lets some of the field through by itself.</summary>
+    /// <summary>A factor on the veil's own opacity: also at 1, some of the field shows through.</summary>
     public void SetAlpha(float alpha) => opacity.Value = alpha;
     public void SetColor(Colour colour) => imageBlind.Colour = colour;
     public void SetDepth(float z) => Object.SetLZ(z);

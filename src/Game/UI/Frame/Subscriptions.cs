@@ -2,7 +2,7 @@ using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch;
 
-/// <summary>What somebody hears for a while, to be ended together. To hear the same twice changes nothing.</summary>
+/// <summary>Event handlers that are removed together. Adding the same one twice changes nothing.</summary>
 public sealed class Subscriptions
 {
     readonly List<(object Source, Delegate Handler, Action Stop)> heard = [];
@@ -19,7 +19,7 @@ public sealed class Subscriptions
         Broadcaster<T>.EnableListener(eventName, handler);
     }
 
-    /// <summary>False if it stands there already.</summary>
+    /// <summary>False if it was added before.</summary>
     public bool Add(object source, Delegate handler, Action stop)
     {
         if (heard.Exists(one => one.Source.Equals(source) && one.Handler == handler)) return false;

@@ -10,7 +10,7 @@ public sealed partial class UICanvas
         else uio.Object.Destroy();
     }
 
-    /// <summary>The newest first. A backdrop goes with its popup, and its own turn then leaves a warning.</summary>
+    /// <summary>The newest first. A backdrop closes with its popup: when the loop then comes to it, a warning is logged.</summary>
     public void CloseAll(bool exceptConst)
     {
         foreach (var uio in Enumerable.Reverse(openedList).ToArray())

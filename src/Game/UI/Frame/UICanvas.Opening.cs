@@ -59,7 +59,7 @@ public sealed partial class UICanvas
             if (uio.Object.IsActive && !uio.uiOpt.HasVal(UIOpt.Const)) by.AddHidden(uio);
     }
 
-    /// <summary>Behind those that it opened itself meanwhile.</summary>
+    /// <summary>Puts it behind those that it opened itself in its OnOpen.</summary>
     void RegisterOpened(UIObject uio)
     {
         var above = openedList.FindIndex(other => other.Object.SiblingIndex > uio.Object.SiblingIndex);

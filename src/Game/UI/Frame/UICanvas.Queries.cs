@@ -9,7 +9,7 @@ public sealed partial class UICanvas
     /// <summary>The newest screen of all, or of those made from one resource.</summary>
     public UIObject? GetLastOpened() => openedList is [.., var newest] ? newest : null;
 
-    /// <summary>What touches go through only passes by: a notice, or a small gift on its way.</summary>
+    /// <summary>Leaves out screens that let touches through, such as notices: they close by themselves.</summary>
     public UIObject? GetLastToStay() => openedList.FindLast(uio => uio.Object.Find<CanvasGroup>() is not { BlocksTouches: false });
 
     public UIObject? GetLastOpened(string? uiName) => openedList.FindLast(uio => uio.uiName == uiName);

@@ -37,7 +37,7 @@ public sealed partial class UIDef
         AddGame(PopAni | FixedLayer, Pop_NoticeBox, Pop_NoticeDeadLock);
         AddInfo(Pan_Hunters, "Game/Pan_Hunters", modelKind: UIModelKind.Hunters);
 
-        // All others are plain: what leads out of them stands in them.
+        // All others have no options: buttons of their own lead out of them.
         for (var id = GameLoading; id < Max; id++)
             if (!defMap.ContainsKey(id)) AddGame(None, id);
     }

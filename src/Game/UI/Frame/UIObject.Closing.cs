@@ -10,7 +10,7 @@ public abstract partial class UIObject
         if (!isClosed && !closingInProgress) uiCanvas?.Close(this);
     }
 
-    /// <summary>Then calls back. On a closed screen, that waits until it has been open once more.</summary>
+    /// <summary>Closes, then calls back. If it is closed already, the call waits until it has been opened and closed again.</summary>
     public void Close(Action onCloseCB)
     {
         onCloseOnce += onCloseCB;

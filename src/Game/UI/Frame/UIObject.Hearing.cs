@@ -32,6 +32,6 @@ public abstract partial class UIObject
         draw();
     }
 
-    /// <summary>Before the screen closes: for tabs that show a view model each.</summary>
+    /// <summary>Ends a Follow before the screen closes: for tabs that show a view model each.</summary>
     protected void Unfollow(IUIHandler model) => hearing.Stop(model);
 }

@@ -28,7 +28,7 @@ public abstract partial class UIObject : SortingLayerCanvas, ILoggable
     public bool isHidden { get; private set; }
     public bool hasLink => _linked.Count > 0;
 
-    /// <summary>Hears the end of this visit only.</summary>
+    /// <summary>Called when this visit ends, and then forgotten.</summary>
     public event Action? onCloseOnce;
     public event Action? onOpen, onClose;
 

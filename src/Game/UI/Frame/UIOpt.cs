@@ -32,9 +32,9 @@ public enum UIOpt
 
 public static class UIOptEx
 {
-    /// <summary>Whether they have anything in common.</summary>
+    /// <summary>Whether they have at least one option in common.</summary>
     public static bool HasVal(this UIOpt opt, UIOpt val) => (opt & val) != 0;
 
-    /// <summary>Whether it holds all of the value.</summary>
+    /// <summary>Whether it has all options of the value.</summary>
     public static bool IsVal(this UIOpt opt, UIOpt val) => (opt & val) == val;
 }

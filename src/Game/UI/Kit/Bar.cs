@@ -8,7 +8,7 @@ public sealed class Bar : Component
 {
     // Below this its slanted end would break.
     const float ShortestFill = 16;
-    // Of the track's frame.
+    // Width of the track's frame.
     const float Edge = 2;
 
     float value;
@@ -16,7 +16,7 @@ public sealed class Bar : Component
     float slant;
     Image fill;
 
-    /// <summary>What it measures, by the names that <see cref="Kit.Bar"/> tells.</summary>
+    /// <summary>Its colour, by what it measures: one of the names at <see cref="Kit.Bar"/>.</summary>
     public string Kind { set => fill.Sprite = Kit.Sprite($"{size}_{value}"); }
 
     public float Value

@@ -8,7 +8,7 @@ public sealed class Bubble : Component
     float widest = 280;
     Label label;
 
-    /// <summary>Of its text.</summary>
+    /// <summary>The greatest width of its text. It can only be lowered.</summary>
     public float Widest { set => widest = Math.Min(widest, value); }
 
     public string Text

@@ -37,13 +37,13 @@ public static partial class Kit
             Area().Fill(14, 4, 14, 4).Also<Rect, Mask>().With(
                 shownHint = Label(hint, Theme.Text.In(Theme.Mist)).OneLine().Fill(),
                 text = Label("", Theme.Text).With(caret = Part<Image>(i => i.Colour = Theme.Lantern))));
-        // What the player wrote before may be the hint.
+        // The hint may be something that the player wrote before.
         shownHint.TakesTags = false;
         (field.Label, field.Hint, field.Caret) = (text, shownHint, caret);
         return field;
     }
 
-    /// <summary>Stands beside a list that it belongs to.</summary>
+    /// <summary>The scroll bar of a list, to stand beside it.</summary>
     public static ScrollBar ScrollBar(ScrollView view)
     {
         Image thumb;

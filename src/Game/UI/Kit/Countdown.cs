@@ -10,7 +10,7 @@ public sealed class Countdown : Component
 
     public event Action? Ended;
 
-    /// <summary>Says that this is what is left, with days on a line of their own.</summary>
+    /// <summary>Adds the word "left", and puts days on a line of their own.</summary>
     public bool SaysLeft { get; set; }
 
     public Label Label { get; private set; }

@@ -10,7 +10,7 @@ public sealed class CurrencyPill : Component
     UIAsset counter;
     bool hasShown;
 
-    /// <summary>What a press is answered with.</summary>
+    /// <summary>The sentence with which a press is answered: what the currency is for.</summary>
     internal string? Use { get; set; }
 
     public Image Icon { get; private set; }
@@ -34,13 +34,13 @@ public sealed class CurrencyPill : Component
 
     protected override void OnEnable() => hasShown = false;
 
-    /// <summary>The first amount stands there quietly; from then on each change can be seen.</summary>
+    /// <summary>The first amount shows without animation, each change after it with one.</summary>
     public void Show(int owned) => ShowInFull(owned);
 
     /// <inheritdoc cref="Show(int)"/>
     public void ShowInFull(BigNum owned) => Show(owned, UIAsset.WithCommas);
 
-    /// <summary>As exactly as prices are written, unless it changes all the time.</summary>
+    /// <summary>As exactly as prices are written, to compare both. Amounts that change all the time take a shorter format.</summary>
     public void Show(BigNum owned, string format = "0.00")
     {
         counter.RefreshUI(owned, isFirst: !hasShown, format, forceUpdate: !hasShown);
@@ -67,7 +67,7 @@ public static partial class Kit
         var pill = CurrencyPill("ticket", "", more);
         (pill.Icon.Sprite, pill.Use) = (Tables.Assets.GetSprite(kind.ToStr()), WhatFor(kind.ToStr()));
         counter = TicketCounter(kind, Theme.Number);
-        // Below, clear of the number.
+        // The time until the next ticket stands below the number.
         if (counter is TicketCycle cycle) cycle.txtTime.Free().At(Align.Bottom, 0, -22);
         return pill.With(counter.At(Align.Centre, 2));
     }

@@ -2,7 +2,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>Says in one place what it does, and what that costs or brings. Without an amount it says only the one, or why not.</summary>
+/// <summary>Says in one place what it does and what that costs or brings. Without an amount, only what it does, or why it can't.</summary>
 public sealed class DealButton : PlateButton
 {
     Row row, price;
@@ -82,11 +82,11 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>Held, it goes on and on, after a while so many seconds apart. A slow click stays a single one.</summary>
+    /// <summary>Held, it clicks again and again, after a while every so many seconds. A slow click stays a single one.</summary>
     public static DealButton Repeating(this DealButton button, float pace = 0.1f) =>
         button.Also<DealButton, ButtonRepeater>(r => (r.SlowInputTerm, r.FastInputTerm) = (Math.Max(0.4f, pace), pace));
 
-    /// <summary>The one lit thing of a screen, as wide as its column.</summary>
+    /// <summary>The main button of a screen, as wide as its column.</summary>
     public static DealButton WideDealButton(string does, string icon, string amount = "", Action? clicked = null)
     {
         var button = DealButton(ButtonKind.Primary, does, icon, amount, clicked).Size(476, 64);

@@ -3,8 +3,8 @@ using static LanternMarch.Engine.Parts;
 namespace LanternMarch.UI;
 
 /// <summary>
-/// A line of a table: a name and its value, and perhaps what that is elsewhere or would be next. Every other one has a ground, so that the
-/// eye keeps its line.
+/// A line of a table: a name and its value, and perhaps a second value, to compare. Every other line has a background, so that the eye
+/// keeps to it.
 /// </summary>
 public sealed class Fact : Component
 {
@@ -26,16 +26,16 @@ public sealed class Fact : Component
             other = Label("", Theme.Number).OneLine(smallest: 14).Width(Kit.SecondColumn).Aligned(Align.Right).Hidden()));
     }
 
-    public void Show(string named, string is_, string? otherwise = null)
+    public void Show(string nameText, string valueText, string? otherText = null)
     {
-        (name.Text, value.Text, other.Text) = (named, is_, otherwise ?? "");
-        other.Object.SetActive(otherwise != null);
+        (name.Text, value.Text, other.Text) = (nameText, valueText, otherText ?? "");
+        other.Object.SetActive(otherText != null);
     }
 
     protected override void OnEnable() => ground.Enabled = Object.SiblingIndex % 2 == 0;
 }
 
-/// <summary>Leads into a block: lantern letters on a thin gold line, and at its end what it amounts to, or what its columns are.</summary>
+/// <summary>The heading of a block, on a thin gold line. On its right may stand a sum, or the names of the columns below.</summary>
 public sealed class Heading : Component
 {
     Label text, note, other;

@@ -5,7 +5,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>Somebody who stands on a screen, his feet on the lower edge, and feels a touch.</summary>
+/// <summary>A character on a screen, with his feet on the lower edge. He can be touched.</summary>
 public sealed class Figure : Component, IHearClick
 {
     const float Width = 110, Height = 150;
@@ -14,7 +14,7 @@ public sealed class Figure : Component, IHearClick
 
     public event Action? Touched;
 
-    /// <summary>Plays him. Whenever he comes into sight, he stands at ease.</summary>
+    /// <summary>Plays his animations. Whenever he is switched on, he begins with his idle.</summary>
     public SpineRender Render { get; private set; }
 
     protected override void Build()
@@ -46,7 +46,7 @@ public sealed class Figure : Component, IHearClick
 
     public bool Knows(string animation) => body.Skeleton?.FindAnimation(animation) != null;
 
-    /// <summary>Does something once, and stands at ease again.</summary>
+    /// <summary>Plays an animation once, then his idle again.</summary>
     public void PlayAnimationOneShot(string animation) => Render.PlayAnimation(animation, false, StandAtEase);
 
     /// <summary>Puts into the hunter's hand what he carries.</summary>
@@ -56,8 +56,8 @@ public sealed class Figure : Component, IHearClick
         foreach (var slot in ActorSpine.Get(hunter)!.weaopnAttaches) body.State!.Attach(slot, $"weapon/{weapon}");
     }
 
-    /// <summary>Those who talk are drawn from the waist up, far larger than fighters: they feel a touch on hat and sleeves too.</summary>
-    internal Figure FeelingAllOver(float scale) => this.With(Part<TouchArea>().Size(380 * scale, 520 * scale).At(Align.Bottom));
+    /// <summary>Those who talk are drawn from the waist up, far larger than fighters: the area covers hat and sleeves too.</summary>
+    internal Figure WithLargeTouchArea(float scale) => this.With(Part<TouchArea>().Size(380 * scale, 520 * scale).At(Align.Bottom));
 
     public void OnClick(Touch touch) => Touched?.Invoke();
 }
@@ -69,7 +69,7 @@ public static partial class Kit
     /// <summary>One who talks, and answers a touch.</summary>
     public static Figure Figure(string skeleton, float scale, Action touched)
     {
-        var figure = Figure(skeleton, scale).FeelingAllOver(scale);
+        var figure = Figure(skeleton, scale).WithLargeTouchArea(scale);
         figure.Touched += touched;
         return figure;
     }

@@ -4,7 +4,7 @@ namespace LanternMarch.UI;
 
 public static partial class Kit
 {
-    /// <summary>Fills a table with a panel's figures. Zeros step back.</summary>
+    /// <summary>Fills a table with a panel's figures. Zeros are dim.</summary>
     public static void ShowFigures(this Column table, UIFigure[] figures, float height = 36) =>
         table.Show(figures, (Fact fact, UIFigure figure) =>
         {
@@ -12,7 +12,7 @@ public static partial class Kit
             (fact.Value.Colour, fact.Name.Colour) = (ColourOf(figure), figure.isNothing ? Theme.Mist : Theme.Chalk);
         });
 
-    /// <summary>The same for two panels with the same lines, side by side. Lines without anything stay out; false if that is all.</summary>
+    /// <summary>The same for two panels with the same lines, side by side. Lines with two zeros are left out; false if no line is left.</summary>
     public static bool ShowFigures(this Column table, UIFigure[] figures, UIFigure[] others, float height = 36)
     {
         var lines = figures.Zip(others).Where(line => !line.First.isNothing || !line.Second.isNothing).ToArray();

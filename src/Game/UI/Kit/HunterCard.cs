@@ -2,7 +2,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>A hunter at the foot of a fight: his bust stands out of the card, above a gauge and a line. Chosen, it glows.</summary>
+/// <summary>A hunter's card at the lower edge of a fight's screen: his bust, a gauge and a line below it. Chosen, it glows.</summary>
 public class HunterCard : Button
 {
     public const float Width = 104;
@@ -21,7 +21,7 @@ public class HunterCard : Button
         this.Size(Width, 112).With(
             glow = Kit.Ornament("selected_glow").Fill(-12).Hidden(),
             Frame = Kit.Piece("hunter_card"),
-            // Hats and plumes stand out on all sides but at the foot.
+            // The bust may stand out of the card on all sides but the lower one.
             Area().Fill(-60, -60, -60, 38).Also<Rect, Mask>().With(Bust = Kit.Picture(null, 84).At(Align.Bottom)),
             Level = Label("", Theme.Text.Inked()).At(Align.TopLeft, 8, 54),
             Gauge = Kit.Bar("souls", 0, 92).At(Align.Top, 0, 73),

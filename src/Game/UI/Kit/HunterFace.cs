@@ -23,7 +23,7 @@ public sealed class HunterFace : ItemSlot
         base.Build();
         this.With(
             rebirths = Kit.RebirthMark(Theme.Small).At(Align.BottomRight, 7, 5),
-            // Words would be lost on the face.
+            // Words on the face itself couldn't be read.
             ground = Kit.Tint(Theme.Ink.WithAlpha(0.8f)).Dock(Align.Bottom, 20, bottom: 4),
             joiningPlace = Label("", Theme.Small.Inked()).At(Align.Bottom, 0, 6),
             cover = Part<HunterSlotUnlockCover>(),
@@ -44,7 +44,7 @@ public sealed class HunterFace : ItemSlot
         Art.Rect.Shift = new(0, ground.Appear(!hasJoined || joiningPlace.Text != "") ? 7 : 0);
     }
 
-    /// <summary>The dot asks how things stand when it appears, and by then must know about whom.</summary>
+    /// <summary>The dot reads its state when it is switched on, so its hunter must be set before.</summary>
     void ShowNoti(string hunter, bool hasJoined)
     {
         if (noti.target != hunter) noti.Object.SetActive(false);
@@ -58,7 +58,7 @@ public sealed class RebirthMark : Component
 {
     Label label;
 
-    /// <summary>Before his first there is nothing to see.</summary>
+    /// <summary>At 0, nothing shows.</summary>
     public int Level
     {
         set

@@ -24,14 +24,14 @@ public static partial class Kit
         return Area().Size(64, 75).With(RoundButton(icon, clicked).At(Align.Top).With(word.At(Align.Bottom, 0, -19)));
     }
 
-    /// <summary>To the one before, or to the next.</summary>
+    /// <summary>An arrow to the previous one or the next.</summary>
     public static Button StepButton(bool isBack, Action? clicked = null)
     {
         var arrow = Ornament("chevron").At(Align.Centre);
         return PieceButton("btn_round", clicked).Size(52, 52).With(isBack ? arrow.Mirrored() : arrow);
     }
 
-    /// <summary>For a button that is a whole area: it shows no state.</summary>
+    /// <summary>For a button that is a whole area: it looks the same in all states.</summary>
     public static Button Still(this Button button)
     {
         (button.Colours, button.Sink) = (new ControlColours { Pressed = Colour.White, Disabled = Colour.White }, 0);

@@ -6,7 +6,7 @@ namespace LanternMarch.UI;
 /// <summary>A thing in the frame of its grade. Chosen, it glows.</summary>
 public class ItemSlot : Button
 {
-    // Pictures of weapons are made for slots and bring their own air.
+    // How much of the slot a picture fills. Pictures of weapons are drawn for slots, with a margin of their own.
     const float WeaponShare = 0.95f, OtherShare = 0.72f;
 
     Image glow, face, cover;
@@ -24,7 +24,7 @@ public class ItemSlot : Button
     /// <summary>Something new, or something to do.</summary>
     public Image Badge { get; private set; }
 
-    /// <summary>What a touch does. As long as that is nothing, touches go through to whatever holds it.</summary>
+    /// <summary>What a touch does. While it is null, touches go through to what lies behind.</summary>
     public Action? Touched
     {
         set

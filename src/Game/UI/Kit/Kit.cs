@@ -2,7 +2,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>The house's parts, for views. What stands here is only a picture; widgets that do something have files of their own.</summary>
+/// <summary>The parts of which views are built. Here stand mere pictures; widgets that do something have files of their own.</summary>
 public static partial class Kit
 {
     /// <summary>A piece of the interface kit by its name; frames stretch and keep their corners.</summary>
@@ -21,13 +21,13 @@ public static partial class Kit
     /// <summary>An area of one colour.</summary>
     public static Image Plain(Colour colour) => Part<Image>(i => i.Colour = colour);
 
-    /// <summary>A colour on what others draw. Touches go through.</summary>
+    /// <summary>A transparent colour over what lies behind it. Touches go through.</summary>
     public static Image Tint(Colour colour) => Part<Image>(i => (i.Colour, i.TakesTouches) = (colour, false));
 
     /// <summary>A sunken panel for grids and details.</summary>
     public static Image Panel() => Piece("inner_panel");
 
-    /// <summary>A piece as it is, to set on a picture.</summary>
+    /// <summary>The sprite of a piece, to set on an image.</summary>
     public static Sprite Sprite(string piece) =>
         World.Current.Content.Sprites.Find($"ui/{piece}") ?? throw new ArgumentException($"The kit's drawing, content/pictures/ui/kit.svg, has no piece '{piece}'.");
 }

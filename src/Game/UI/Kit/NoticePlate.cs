@@ -4,11 +4,11 @@ namespace LanternMarch.UI;
 
 public static partial class Kit
 {
-    /// <summary>The room for a line on the plate.</summary>
+    /// <summary>The greatest width of a line on the plate.</summary>
     public const float NoticeWords = 352;
 
     /// <summary>
-    /// What a press is answered with, in the middle of the window's head. Only titles stand there, on the march, on pages and on popups: it
+    /// The plate for short answers to a press, at the top of the window. Only titles stand there, on the march, on pages and on popups: it
     /// covers nothing that is to be pressed or read next.
     /// </summary>
     public static Column NoticePlate(params ReadOnlySpan<Label> lines)

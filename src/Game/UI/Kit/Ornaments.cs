@@ -12,7 +12,7 @@ public static partial class Kit
         return piece;
     }
 
-    /// <summary>Below the feet of a figure.</summary>
+    /// <summary>The shadow below a figure's feet.</summary>
     public static Image Shadow(float width)
     {
         var shadow = Picture(World.Current.Content.Sprites.Find("fx/soft_glow/0"), width).Height(width * 0.17f);
@@ -20,13 +20,13 @@ public static partial class Kit
         return shadow;
     }
 
-    /// <summary>On whoever is weaker in a hell.</summary>
+    /// <summary>The mark on a hunter who is weaker in a hell.</summary>
     public static Image Weakness(float size) => Picture(World.Current.Content.Sprites.Find("icon/buff_weakness"), size);
 
     /// <summary>The red dot on a thing's upper right corner.</summary>
     public static Image Badge() => Ornament("badge_dot").Free().At(Align.TopRight, -6, -6);
 
-    /// <summary>Goes up and down on whatever the player can raise now.</summary>
+    /// <summary>An arrow that moves up and down, on whatever the player can raise now.</summary>
     public static Image RisingArrow(float size)
     {
         var arrow = Icon("arrow", size);
@@ -39,6 +39,6 @@ public static partial class Kit
     public static Image Tag(string text) =>
         Ornament("tag").Size(76, 28).With(Label(text, Theme.Text).OneLine(smallest: 14).Fill(14, 0, 14, 0).Aligned(Align.Centre));
 
-    /// <summary>Stands in the middle of a list that holds nothing: a picture, and a word about it.</summary>
+    /// <summary>What an empty list shows in its middle: a picture and a short text.</summary>
     public static Column Emptiness(string icon, Label word) => Column(gap: 20, Align.Top).At(Align.Centre).With(Icon(icon, 112), word);
 }

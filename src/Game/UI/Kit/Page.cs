@@ -3,12 +3,12 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>A place as the ground of a page: still, and so dim that a figure stands out.</summary>
+/// <summary>A place as the background of a page: it doesn't move, and is so dim that a figure stands out.</summary>
 public sealed class StillPlace : Component
 {
     const float Light = 0.62f;
 
-    // As far as a stage has come at its start, and then on until the place's great shape stands left, behind the page's figure.
+    // How far the layers are scrolled, in pixels: 300 as at a stage's start, and on until the far layer's landmark stands on the left.
     const float FarRate = 0.12f, Way = 300 + 560 / FarRate;
 
     static readonly Look dim = new(Fill: Theme.Ink.WithAlpha(1 - Light));
@@ -30,7 +30,7 @@ public static partial class Kit
     public const string NightMarket = "gumsu";
 
     /// <summary>
-    /// The ground of a screen that fills the window: a hell, or another place by its name. It keeps touches from what it hides.
+    /// The background of a screen that fills the window: a hell, or another place by its name. It keeps touches from what it hides.
     /// </summary>
     public static Rect Page(string place, params ReadOnlySpan<Component?> parts) => Area().Fill().Also<Rect, TouchArea>().With(
         Part<StillPlace>(p => p.Show(Place.Get(place), Place.Get(place).Variants[0])),

@@ -2,7 +2,7 @@ namespace LanternMarch.UI;
 
 public enum ButtonKind { Primary, Secondary, Price }
 
-/// <summary>A button on a plate whose colour tells how much it matters, and whose writing follows.</summary>
+/// <summary>A button on a plate. Its kind decides the colours of plate and text.</summary>
 public abstract class PlateButton : Button
 {
     Image face;
@@ -11,7 +11,7 @@ public abstract class PlateButton : Button
 
     public ButtonKind Kind { get => kind; set { kind = value; StateChanged(); } }
 
-    /// <summary>It answers all the same: with the reason why it can't be done now.</summary>
+    /// <summary>Looks disabled but can be pressed: it then says why it can't be done now.</summary>
     public bool LooksOff { get => looksOff; set { looksOff = value; StateChanged(); } }
 
     protected override void Build()
@@ -35,6 +35,6 @@ public abstract class PlateButton : Button
         Show(ink, isOff);
     }
 
-    /// <summary>Writing and pictures on the plate.</summary>
+    /// <summary>Colours what stands on the plate.</summary>
     protected abstract void Show(Colour ink, bool isOff);
 }

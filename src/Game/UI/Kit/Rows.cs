@@ -2,7 +2,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>A value with its name before it and perhaps what it would gain behind it.</summary>
+/// <summary>A name, its value, and perhaps how much that would gain.</summary>
 public sealed class ValueRow : Component
 {
     Label name, value, gain;
@@ -14,14 +14,14 @@ public sealed class ValueRow : Component
             name = Label("", Theme.Text.In(Theme.Bone)).OneLine(smallest: 14).Grow(),
             value = Label("", Theme.Number),
             gain = Label("", Theme.Small.In(Theme.Jade)).Width(48).Aligned(Align.TopRight)));
-        // Small letters on one line with the large ones.
+        // Aligns the small letters with the large ones.
         gain.Rect.Shift = new(0, -2);
     }
 
-    public void Show(string named, string is_, string gains = "")
+    public void Show(string nameText, string valueText, string gainText = "")
     {
-        (name.Text, value.Text, gain.Text) = (named, is_, gains);
-        gain.Object.SetActive(gains != "");
+        (name.Text, value.Text, gain.Text) = (nameText, valueText, gainText);
+        gain.Object.SetActive(gainText != "");
     }
 }
 

@@ -15,6 +15,6 @@ public static partial class Kit
     /// <summary>A day and its time: "4 Mar 2026, 21:05", "2026. 3. 4 21:05".</summary>
     public static string Say(DateTime moment) => moment.ToString(Say("d MMM yyyy, HH:mm", "yyyy. M. d HH:mm"), CultureInfo.InvariantCulture);
 
-    /// <summary>What a button says that would show an ad.</summary>
+    /// <summary>What a button for an ad says while there is none to show.</summary>
     public static string NoAd => Say("No ad right now", "광고가 없어요");
 }

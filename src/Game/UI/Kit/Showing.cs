@@ -1,19 +1,19 @@
 namespace LanternMarch.UI;
 
-// How a part shows, whatever it is.
+// How parts of any kind show.
 public static partial class Kit
 {
-    /// <summary>Breaks a text that is wider than this into lines about as long as one another. To be said anew for another text.</summary>
+    /// <summary>Breaks a text that is wider than this into lines about as long as one another. To be called again for another text.</summary>
     public static Label Within(this Label label, float widest) => label.Fit().Width(label.MeasureLines(widest));
 
-    /// <summary>Lets it be seen or not. True if it is seen, and so wants to be drawn.</summary>
+    /// <summary>Shows or hides it. Gives isSeen back, so that the caller fills it only if it shows.</summary>
     public static bool Appear(this Component part, bool isSeen)
     {
         part.Object.SetActive(isSeen);
         return isSeen;
     }
 
-    /// <summary>The other way round; its pivot must lie in its middle.</summary>
+    /// <summary>Swaps left and right; its pivot must lie in its middle.</summary>
     public static T Mirrored<T>(this T part) where T : Component
     {
         part.Object.LocalTurn = 180;

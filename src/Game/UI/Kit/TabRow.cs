@@ -8,7 +8,7 @@ public sealed class TabRow : Component
     readonly List<Tab> tabs = [];
     int open = -1;
 
-    /// <summary>Hears which tab the player opened.</summary>
+    /// <summary>Called with the number of the tab that was opened.</summary>
     public event Action<int>? Opened;
 
     public IReadOnlyList<Tab> Tabs => tabs;

@@ -3,12 +3,12 @@ using static LanternMarch.Engine.Parts;
 namespace LanternMarch.UI;
 
 /// <summary>
-/// Somebody who stands on a page and talks: about what the page shows or, when he is touched, about that. Once he has been touched too
-/// often, he says so for a while.
+/// A character who stands on a page and talks about what it shows. He also answers a touch and, once he has been touched too often,
+/// complains for a while.
 /// </summary>
 public sealed class Talker : Component
 {
-    const float SecondsOfLine = 5, SecondsOfTouchLine = 2, SecondsOfGrudge = 10;
+    const float SecondsOfLine = 5, SecondsOfTouchLine = 2, SecondsAnnoyed = 10;
     const float BubbleEdge = 16, BubblePadding = 40;
 
     UI_NPCCustom npc;
@@ -17,9 +17,11 @@ public sealed class Talker : Component
     string line = "";
     int touches;
 
-    /// <summary>One after the other.</summary>
+    /// <summary>What he answers to touches, one after the other.</summary>
     public string[] TouchLines { get; set; } = [];
-    public string Grudge { get; set; } = "";
+
+    /// <summary>What he says once he has been touched too often.</summary>
+    public string AnnoyedLine { get; set; } = "";
 
     public void Say(string line) => Speak(this.line = line, SecondsOfLine);
 
@@ -30,7 +32,7 @@ public sealed class Talker : Component
         telling = StartRoutine(Tell(lines));
     }
 
-    /// <summary>Does something about what the player pressed.</summary>
+    /// <summary>Plays his reaction to a button that the player pressed.</summary>
     public void React() => npc.OnBtn();
 
     internal void Look(string skeleton, NPCKind? kind, float scale)
@@ -38,7 +40,7 @@ public sealed class Talker : Component
         Figure figure;
         this.With(
             Kit.Ornament("halo").Size(620, 620).At(Align.Bottom, 0, -40),
-            figure = Kit.Figure(skeleton, scale).FeelingAllOver(scale).At(Align.Bottom),
+            figure = Kit.Figure(skeleton, scale).WithLargeTouchArea(scale).At(Align.Bottom),
             bubble = Kit.SpeechBubble("").At(Align.TopLeft, BubbleEdge, BubbleEdge));
         npc = figure.Object.Add<UI_NPCCustom>(n => (n.npcKind, n.isIdle2) = (kind, true));
         npc.Touched += ClickNPCEvent;
@@ -47,7 +49,7 @@ public sealed class Talker : Component
     void ClickNPCEvent()
     {
         if (!npc.isFullTouched) Speak(TouchLines[touches++ % TouchLines.Length], SecondsOfTouchLine);
-        else if (bubble.Text != Grudge) Speak(Grudge, SecondsOfGrudge);
+        else if (bubble.Text != AnnoyedLine) Speak(AnnoyedLine, SecondsAnnoyed);
     }
 
     IEnumerator<Wait> Tell(string[] lines)

@@ -44,7 +44,7 @@ public sealed class TextButton : PlateButton
 
 public static partial class Kit
 {
-    /// <summary>The one lit thing of a screen: what the player came for.</summary>
+    /// <summary>The main button of a screen: only one is lit.</summary>
     public static TextButton PrimaryButton(string text, Action? clicked = null, float textSize = 20) =>
         TextButton(ButtonKind.Primary, text, clicked, textSize);
 

@@ -10,10 +10,10 @@ public readonly record struct UIItemInfo(RewardBox.Kind kind, Sprite? sprite, st
     UIItemInfo(RewardBox.Kind kind, string targetId, string count)
         : this(kind, RewardBox.GetKindIcon(kind, targetId), RewardBox.GetKindName(kind, targetId), count) => id = targetId;
 
-    /// <summary>Null for what only may come.</summary>
+    /// <summary>Null in a preview, where it isn't certain what comes.</summary>
     public string? id { get; }
 
-    /// <summary>Of its frame.</summary>
+    /// <summary>The grade whose frame it has.</summary>
     public int Grade => (kind, id) switch
     {
         (RewardBox.Kind.weapon, { } weapon) => Tables.Weapon.Get(weapon)!.grade,
@@ -21,7 +21,7 @@ public readonly record struct UIItemInfo(RewardBox.Kind kind, Sprite? sprite, st
         _ => 1,
     };
 
-    /// <summary>Not a hunter or a weapon, whom one wants to look at.</summary>
+    /// <summary>A mere amount. Hunters and weapons are none: the player wants to look at them.</summary>
     public bool IsCounted => kind is not (RewardBox.Kind.hunter or RewardBox.Kind.weapon);
 
     /// <summary>All but the user buffs, kind by kind.</summary>

@@ -20,7 +20,7 @@ public sealed class AdButtonToggler2 : ButtonToggler2
 
     public bool IsAdReady() => AdsMan.In.IsReady(kind);
 
-    /// <summary>What is wanted stays, and comes true with the next ad.</summary>
+    /// <summary>A button that shall be on waits for the next ad, and then comes on by itself.</summary>
     public override void SetValue(bool isOn)
     {
         isWanted = isOn;

@@ -6,7 +6,7 @@ public sealed class BtnActivation : Component
     public void SetActivation(int resource, int cost) => Object.GetAdd<S_EffectButton>().ToggleActivate(resource >= cost, true);
 }
 
-/// <summary>Greys a button out. It may answer all the same.</summary>
+/// <summary>Greys a button out. Without switchInteractable, it can still be pressed.</summary>
 public sealed class S_EffectButton : Component
 {
     public void ToggleActivate(bool IsActive, bool switchInteractable)

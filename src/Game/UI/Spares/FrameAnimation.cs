@@ -16,7 +16,7 @@ public abstract class FrameAnimation : Component
 
     public void Play(float frameTick) => Begin(frameTick, isGettingFaster: false);
 
-    /// <summary>Faster and faster, the more so the faster the battle is.</summary>
+    /// <summary>Plays faster and faster; in a faster battle it speeds up sooner.</summary>
     public void PlayEx(float frameTick) => Begin(frameTick, isGettingFaster: true);
 
     public void Stop() => playing?.Stop();

@@ -1,6 +1,6 @@
 namespace LanternMarch.UI;
 
-/// <summary>In the interface.</summary>
+/// <summary>A <see cref="FrameAnimation"/> in the interface.</summary>
 public sealed class S_ImageAnimation : FrameAnimation
 {
     public Image image { get; set; }
@@ -12,7 +12,7 @@ public sealed class S_ImageAnimation : FrameAnimation
     public void SetAnimationFrameTerm(float term) => _frameTerm = term;
 }
 
-/// <summary>On the field.</summary>
+/// <summary>A <see cref="FrameAnimation"/> on the field.</summary>
 public sealed class S_SpriteAnimation : FrameAnimation
 {
     SpriteGraphic render;

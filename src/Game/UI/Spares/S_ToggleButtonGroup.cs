@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>A tab: chosen, it shows what belongs to it, and its word is bright.</summary>
+/// <summary>A tab: while it is chosen, the objects that belong to it show, and its text is bright.</summary>
 public sealed class S_ToggleButton : Component
 {
     public Button btn { get; set; }
@@ -8,7 +8,7 @@ public sealed class S_ToggleButton : Component
     public bool isTxtFade { get; set; } = true;
     public IReadOnlyList<SceneObject> toggleTargets { get; set; } = [];
 
-    /// <summary>Lets a click do both, with the tab's place.</summary>
+    /// <summary>Lets a click call both, with the tab's number.</summary>
     public void SetAction(Action<int>? act_pannel, Action<int>? act_group, int btn_index)
     {
         btn ??= Object.GetAdd<Button>();

@@ -1,6 +1,6 @@
 namespace LanternMarch.UI;
 
-/// <summary>On, its objects are there; with an exclusive one, that one is, and the others when it is off.</summary>
+/// <summary>Shows its objects while it is on. With an exclusive one, it shows that one while on, and the others while off.</summary>
 public sealed class ActiveToggler : Toggler
 {
     public List<SceneObject> group { get; init; } = [];
@@ -12,7 +12,7 @@ public sealed class ActiveToggler : Toggler
         foreach (var thing in group) TogglerLooks.SetActive([thing], exclusive == null || thing == exclusive ? _Toggle : !_Toggle);
     }
 
-    // These leave its own value alone.
+    // SetToggle(int, bool) and SetToggleAll show objects without changing the toggler's own value.
     public void SetToggle(int idx, bool isOn) => GetElement(idx)?.SetActive(isOn);
     public bool GetToggle(int idx) => GetElement(idx) is { IsActive: true };
     public void SetToggleAll(bool isOn) => TogglerLooks.SetActive(group, isOn);
@@ -33,7 +33,7 @@ public sealed class ActiveToggler : Toggler
     public void ClearGroup() => group.Clear();
 }
 
-/// <summary>Shows it by colour.</summary>
+/// <summary>Shows its value by a colour.</summary>
 public sealed class ColorToggler : Toggler
 {
     public Colour _disabledColor { get; set; } = TogglerLooks.Off;
@@ -47,7 +47,7 @@ public sealed class ColorToggler : Toggler
     }
 }
 
-/// <summary>Off, its texts and pictures are grey and its buttons can't be pressed. Disabled, it changes nothing of that.</summary>
+/// <summary>Off, its texts and pictures are grey and its buttons can't be pressed. As a disabled component, it changes nothing.</summary>
 public sealed class GrayToggler : Toggler
 {
     public Colour colorDisabled { get; set; } = TogglerLooks.Off;

@@ -12,7 +12,7 @@ public class Toggler : Component, IToggler
 {
     bool _toggle;
 
-    /// <summary>It shows the opposite of what is set; its children don't.</summary>
+    /// <summary>It shows the opposite of the value that is set. Its children get the value itself.</summary>
     public bool _inverseSelf { get; set; }
     public Toggler? _exclusiveChild { get; set; }
     public List<Toggler> child { get; } = [];
@@ -20,7 +20,7 @@ public class Toggler : Component, IToggler
     /// <summary>What it shows.</summary>
     public bool _Toggle => _toggle != _inverseSelf;
 
-    /// <summary>Overrides call this first, and then show it.</summary>
+    /// <summary>Overrides call this first, and then show the value.</summary>
     public virtual void Apply()
     {
         foreach (var toggler in child)

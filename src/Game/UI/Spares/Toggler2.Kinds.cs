@@ -1,6 +1,6 @@
 namespace LanternMarch.UI;
 
-/// <summary>On, its object is there.</summary>
+/// <summary>Its object is active while it is on.</summary>
 public sealed class ActiveToggler2 : Toggler2
 {
     protected override void ApplyChanged()
@@ -10,7 +10,7 @@ public sealed class ActiveToggler2 : Toggler2
     }
 }
 
-/// <summary>On, its objects are there. They can also be shown one by one, whatever its value.</summary>
+/// <summary>Shows its objects while it is on. They can also be shown one by one, whatever its value.</summary>
 public sealed class Activator2 : Toggler2
 {
     public List<SceneObject> objectList { get; init; } = [];
@@ -41,7 +41,7 @@ public sealed class Activator2 : Toggler2
     public void RemoveAll() => objectList.Clear();
 }
 
-/// <summary>Shows it by colour.</summary>
+/// <summary>Shows its value by a colour.</summary>
 public sealed class ColorToggler2 : Toggler2
 {
     public Colour disabledColor { get; set; } = TogglerLooks.Off;
@@ -74,7 +74,7 @@ public class GrayToggler2 : Toggler2
     }
 }
 
-/// <summary>The same for a button on its own object, which then feels like any other.</summary>
+/// <summary>The same for the button on its own object, which gets the usual sound.</summary>
 public class ButtonToggler2 : GrayToggler2
 {
     public event Action? onClick;

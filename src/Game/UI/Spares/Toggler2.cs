@@ -17,7 +17,7 @@ public class Toggler2 : Component
     public bool exclusiveChild { get; set; }
     public Toggler2? parent { get; private set; }
 
-    /// <summary>What it shows. To set it is to set the value behind that.</summary>
+    /// <summary>What it shows. Setting it sets the value, of which inverseSelf shows the opposite.</summary>
     public bool isOn { get => _isOn != inverseSelf; set => SetValue(value); }
 
     public IReadOnlyList<Toggler2> children => _children;
@@ -48,7 +48,7 @@ public class Toggler2 : Component
         Apply();
     }
 
-    /// <summary>Overrides call this first, and then show it.</summary>
+    /// <summary>Overrides call this first, and then show the value.</summary>
     protected virtual void ApplyChanged()
     {
         parent?.OnChildChanged(this, isOn);
@@ -111,7 +111,7 @@ public class Toggler2 : Component
         foreach (var child in _children.ToArray()) RemoveChild(child);
     }
 
-    /// <summary>Takes those of the objects right below its own.</summary>
+    /// <summary>Takes the togglers on the direct children of its object.</summary>
     public virtual void CollectChildren()
     {
         RemoveAllChild();

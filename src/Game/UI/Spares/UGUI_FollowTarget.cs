@@ -12,7 +12,7 @@ public sealed class UGUI_FollowTarget : Component
     {
         while (true)
         {
-            // Only then the canvas stands where the camera went.
+            // Before the end of the frame, the canvas isn't yet where the camera went.
             yield return Wait.EndOfFrame;
             if (Target.Alive()) Object.Position = Target.Position with { Z = Object.Position.Z };
         }

@@ -2,13 +2,13 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>What the next level costs, over a bar that tells how much of it is there already; at the end, a word for that.</summary>
+/// <summary>What the next level costs, over a bar that tells how much of it the player has. At the last level, a text for that.</summary>
 public sealed class UICost : Component
 {
     Bar slider;
     Label txtCost, txtMaxLv;
 
-    /// <summary>Without it, the cost stands alone.</summary>
+    /// <summary>Whether the bar shows.</summary>
     public bool isSlider { set => slider.Object.SetActive(value); }
 
     protected override void Build() => this.Size(160, 20).With(

@@ -50,7 +50,7 @@ public sealed class UITextMix : Component
         return this;
     }
 
-    /// <summary>Only those whose place is still empty, so that it may be called at each refresh.</summary>
+    /// <summary>Adds only the pieces that are not there yet, so that it may be called at each refresh.</summary>
     public UITextMix AddsIf(params ReadOnlySpan<string> names) => Adds(names[Math.Min(Count, names.Length)..]);
 
     public void Clear()

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Who lies over whom.</summary>
+/// <summary>Changes which object lies over which.</summary>
 public static class UITools
 {
     /// <summary>Lays an object over all others of its canvas, and with it whatever it belongs to.</summary>
@@ -13,7 +13,7 @@ public static class UITools
     public static void BringBackOfSibling(SceneObject sibling, SceneObject bringTarget)
     {
         var place = sibling.SiblingIndex;
-        // From before it, it leaves a gap.
+        // Coming from behind the sibling, it leaves a gap there, and the sibling moves down by one.
         bringTarget.SiblingIndex = bringTarget.SiblingIndex < place ? place - 1 : place;
     }
 }

@@ -10,7 +10,7 @@ public interface IUIHandler
 {
     void Init(UIDataInfo info);
 
-    /// <summary>Somebody listens from now on.</summary>
+    /// <summary>Adds a listener, which is called with the data whenever they change.</summary>
     void Opened(Call<IUIData?> refresh);
     void Closed(Call<IUIData?> refresh);
 

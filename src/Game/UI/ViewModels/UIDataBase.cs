@@ -13,7 +13,7 @@ public abstract class UIDataBase<T, U> : IUIHandler where T : UIDataBase<T, U>, 
     readonly U data = new();
     int listeners;
 
-    /// <summary>The running game's one. The game makes it at its start if it is entered among the view models, and else here.</summary>
+    /// <summary>The one instance of the running game. It is made at the game's start if ScreenTable lists it, and otherwise here.</summary>
     public static T In => UIDataMan.In.Find<T>() ?? UIDataMan.In.CreateDirect<T>();
 
     public static bool isLoaded => UIDataMan.In.Find<T>() != null;
@@ -53,10 +53,10 @@ public abstract class UIDataBase<T, U> : IUIHandler where T : UIDataBase<T, U>, 
 
     public abstract void SetData(object? param);
 
-    /// <summary>The first one listens.</summary>
+    /// <summary>Called when the first listener comes.</summary>
     protected virtual void OnOpenUI() { }
 
-    /// <summary>Nobody listens any more.</summary>
+    /// <summary>Called when the last listener has gone.</summary>
     protected virtual void OnCloseUI() { }
 
     protected void Hear(string eventName, Call handler) => hearing.Hear(eventName, handler);

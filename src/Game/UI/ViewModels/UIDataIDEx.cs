@@ -3,7 +3,7 @@ using LanternMarch.UIData;
 
 namespace LanternMarch;
 
-/// <summary>View models by their kinds, for rules that make them push. Screens follow them.</summary>
+/// <summary>View models by their kinds, for rules that make them push new data. Screens use Follow instead.</summary>
 public static class UIDataIDEx
 {
     public static string GetName(this UIDataKind kind) => kind.ToString();
@@ -13,7 +13,7 @@ public static class UIDataIDEx
 
     public static IUIHandler? GetHandler(this UIDataKind kind) => UIDataMan.In.Get(kind);
 
-    /// <summary>Comes before GetData, which gives nothing to those who don't listen.</summary>
+    /// <summary>To be called before GetData, which gives null while nobody listens.</summary>
     public static void EnableListen(this UIDataKind kind, Call<IUIData?> refresh) => GetHandler(kind)?.Opened(refresh);
     public static void DisableListen(this UIDataKind kind, Call<IUIData?> refresh) => GetHandler(kind)?.Closed(refresh);
 

@@ -9,7 +9,7 @@ public sealed class UIDataInfo(UIDataKind uiDataKind, Func<IUIHandler> create)
     public string GetAssetName() => uiDataKind.ToString();
     public IUIHandler CreateInstance() => create();
 
-    /// <summary>Keeps the one that is there, unless it shall be another.</summary>
+    /// <summary>Gives the one that is there, or makes it. With forceReload, always makes a new one.</summary>
     public IUIHandler CreateInstance(bool forceReload) => forceReload || instance == null ? CreateDirect() : instance;
 
     public IUIHandler CreateDirect()
@@ -63,7 +63,7 @@ public sealed class UIDataMan : Singleton<UIDataMan>
         return (T)dataInfos[typeof(T).Name].CreateDirect();
     }
 
-    /// <summary>Calls it once before the next picture, however often it is asked for.</summary>
+    /// <summary>Calls it once before the next picture is drawn, however often this is asked for.</summary>
     internal void PushSoon(Action push)
     {
         if (!changed.Contains(push)) changed.Add(push);

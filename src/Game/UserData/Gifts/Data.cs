@@ -2,7 +2,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Gift;
 
-/// <summary>What is remembered of a gift. Times are milliseconds since 1970.</summary>
+/// <summary>What the record keeps of a gift. Times are milliseconds since 1970.</summary>
 public abstract class Data
 {
     /// <summary>When it was last claimed; of a gift that comes again, 0 until a claim counts.</summary>
@@ -31,7 +31,7 @@ public abstract class DataCount : Data, ILoggable
     /// <summary>The item box of a gift's step.</summary>
     public static string MakeRewardId(Kind kind, int step) => $"{kind}{step:D2}";
 
-    /// <summary>Which of so many gifts is next. A damaged count leads to one of them, too.</summary>
+    /// <summary>The step that comes next, from 0. Unsigned, so that a damaged count below zero gives a valid step too.</summary>
     protected int GetStep(int steps) => (int)((uint)count % (uint)steps);
 
     protected void CountClaim()

@@ -4,8 +4,8 @@ namespace LanternMarch.Gift;
 
 public static class FutureGifts
 {
-    /// <summary>Brings dates that lie ahead back to now. A clock was set wrong once, and they would keep gifts locked until it is right.</summary>
-    public static void BringBack(this Gifts gifts, long now)
+    /// <summary>Sets future dates back to now. They come from a clock that was set wrong, and would lock the gifts until then.</summary>
+    public static void ClampDates(this Gifts gifts, long now)
     {
         foreach (var key in gifts.Keys.ToArray())
         {

@@ -1,12 +1,12 @@
 namespace LanternMarch.UserData;
 
-/// <summary>What the screens remember on this device.</summary>
+/// <summary>What screens and talks store on this device.</summary>
 public sealed class GameCache
 {
     /// <summary>Emblems that were earned but not looked at.</summary>
     public readonly List<string> notiEmblems = [];
 
-    /// <summary>Whether the hunters may talk on the way.</summary>
+    /// <summary>The player's switch for talks on the march.</summary>
     public bool onDialog = true;
 
     /// <summary>The hunters who have spoken their first words.</summary>
@@ -14,7 +14,7 @@ public sealed class GameCache
 
     string theme = "";
 
-    /// <summary>Whose boss waits in the dungeon: the name of a <see cref="THEME_TYPE"/>. Where none is known, one is drawn.</summary>
+    /// <summary>Whose boss is next in the dungeon: the name of a <see cref="THEME_TYPE"/>. Setting any other text draws one.</summary>
     public string dunTheme
     {
         get

@@ -40,7 +40,7 @@ public sealed class LocalData : SingletonPure<LocalData>
 
     Files? files;
 
-    /// <summary>Where the files lie. Until the program says so, nothing is written.</summary>
+    /// <summary>Where the files lie. While it is null, nothing is written.</summary>
     public string? folder { get; set; }
 
     /// <summary>Empty while no files are open.</summary>

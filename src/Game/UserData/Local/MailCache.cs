@@ -17,8 +17,8 @@ public sealed class MailCache
     public void MarkCheckedNew(long recentMailTs) => svrTs = recentMailTs;
 
     /// <summary>
-    /// Has the next sync ask for all. The backend may have gone back to a copy that knows less than this device, and a mail from ahead,
-    /// sent by a clock that was set wrong once, would hide all others until then.
+    /// Has the next sync ask for all mails. The backend may have gone back to an older copy than this device knows, and a mail that was
+    /// dated ahead by a wrong clock would hide all later ones.
     /// </summary>
     public void Forget() => syncTs = 0;
 

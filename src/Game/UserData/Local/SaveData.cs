@@ -17,7 +17,7 @@ public abstract class SaveData : ILoggable
     readonly Dictionary<string, JsonElement> stored;
     readonly Dictionary<string, object> values = [];
 
-    /// <summary>A file of another format version is given up. Without tags, a file is the bare list of its values.</summary>
+    /// <summary>A file of another format version counts as empty. Without tags, a file is the bare list of its values.</summary>
     protected SaveData(string? path, string formatVersion, bool tagAccessMode = true)
     {
         (this.path, this.tagAccessMode) = (path, tagAccessMode);
@@ -45,7 +45,7 @@ public abstract class SaveData : ILoggable
 
     public T? Get<T>(string tag) where T : class => (T?)Get(tag);
 
-    /// <summary>A cut or a crash leaves the file as it was after the last whole save.</summary>
+    /// <summary>Whatever interrupts it leaves the file as it was after the last whole save.</summary>
     public void SaveAll()
     {
         if (path == null)
@@ -64,7 +64,7 @@ public abstract class SaveData : ILoggable
         if (File.Exists(path)) File.Delete(path);
     }
 
-    /// <summary>Names a value of the file, in their order. One that is missing or can't be read starts anew.</summary>
+    /// <summary>Declares and reads a value of the file; a missing or damaged one begins as new. Without tags, the order counts.</summary>
     protected T Load<T>(string tag) where T : class, new()
     {
         var value = Read<T>(tag) ?? new T();

@@ -3,15 +3,15 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-// What comes with a letter. It stands under its kind's name; should there be several, the first kind counts.
+// A mail's attachment. It stands under its kind's name; should there be several, the first kind counts.
 public sealed partial class Mail
 {
-    /// <summary>A box to open, or a bag.</summary>
+    /// <summary>An item box by its id (ib), or a <see cref="RewardBox"/> (rb).</summary>
     public enum AttachKind { NONE = 0, ib = 1, rb = 2 }
 
     public bool HasAttach() => FindKind<AttachKind>() != AttachKind.NONE;
 
-    /// <summary>A letter that has expired counts too: who claims asks for both.</summary>
+    /// <summary>Doesn't look at the expiry: callers leave expired mails out themselves.</summary>
     public bool CanClaim() => HasAttach() && !IsClaimed();
 
     /// <summary>Takes the attachment into the bag; weapons in a box come for these hunters.</summary>
@@ -36,7 +36,7 @@ public sealed partial class Mail
     public Mail AttachRewardBox(RewardBox rb) => SetAttach(AttachKind.rb, rb);
     public Mail AttachManual(RewardBox.Kind kind, string id, int count) => AttachRewardBox(new RewardBox().AddItem(kind, id, count));
 
-    /// <summary>What a place in a league brings.</summary>
+    /// <summary>Attaches the reward for a place in a league.</summary>
     public Mail AttachForPvp(string league, int rank)
     {
         var rb = new RewardBox();

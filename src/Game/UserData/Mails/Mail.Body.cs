@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch;
 
-// What a letter says. It stands under its kind's name; should there be several, the first kind counts.
+// A mail's text. It stands under its kind's name; should there be several, the first kind counts.
 public sealed partial class Mail
 {
     public enum BodyKind { NONE = 0, free = 1, tbl = 2, pvp = 3 }
@@ -14,7 +14,7 @@ public sealed partial class Mail
         string GetSender();
     }
 
-    /// <summary>Written out in full.</summary>
+    /// <summary>Texts written out in full, not by their ids.</summary>
     public sealed record FreeBody(string title, string content, string sender) : IBody
     {
         public string GetTitle() => title;
@@ -22,7 +22,7 @@ public sealed partial class Mail
         public string GetSender() => sender;
     }
 
-    /// <summary>The words of a template.</summary>
+    /// <summary>The texts of a row in <see cref="MsgTemplate"/>.</summary>
     public record TableBody(string tblId) : IBody
     {
         protected MsgTemplate.Data? tbl => MsgTemplate.Get(tblId);
@@ -38,7 +38,7 @@ public sealed partial class Mail
         public override string GetContents() => StringTools.ToLangForm(tbl?.contents ?? 0, PvpLeagueInfo.GetLeagueName(league) ?? "", rank);
     }
 
-    /// <summary>Null for a letter without words.</summary>
+    /// <summary>Null for a mail without a text.</summary>
     public IBody? GetBody() => FindKind<BodyKind>() switch
     {
         BodyKind.free => GetVal<FreeBody?>(nameof(BodyKind.free), null),
@@ -50,7 +50,7 @@ public sealed partial class Mail
     public Mail SetFreeBody(string title, string content, string sender, int expSec) =>
         SetBody(BodyKind.free, new FreeBody(title, content, sender), expSec * TimeTools.ONE_SEC_MIL);
 
-    /// <summary>It lives as long as its template says.</summary>
+    /// <summary>The mail expires after the time in its template.</summary>
     public Mail SetTableBody(string tblId) => SetBody(BodyKind.tbl, tblId, MsgTemplate.GetExpiry(tblId));
 
     /// <inheritdoc cref="SetTableBody"/>
@@ -64,6 +64,6 @@ public sealed partial class Mail
         return this;
     }
 
-    /// <summary>The first kind that the letter has.</summary>
+    /// <summary>The first kind that the mail has.</summary>
     T FindKind<T>() where T : struct, Enum => Array.Find(Enum.GetValues<T>(), kind => ContainsKey(kind.ToString()));
 }

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 namespace LanternMarch;
 
 /// <summary>
-/// One letter to the player: fields by name, the same on the backend, on the way and on this device. Times are
+/// One mail to the player: fields by name, the same on the backend, on the way and on this device. Times are
 /// milliseconds since 1970.
 /// </summary>
 public sealed partial class Mail : DicObj, ILoggable
@@ -22,7 +22,7 @@ public sealed partial class Mail : DicObj, ILoggable
     /// <summary>When the attachment was taken; 0 if it wasn't.</summary>
     public long claimed => GetReadable(nameof(claimed), 0L);
 
-    /// <summary>How many milliseconds the letter lives from <see cref="sent"/> on.</summary>
+    /// <summary>How many milliseconds the mail lasts from <see cref="sent"/> on.</summary>
     public long exp { get => GetReadable(nameof(exp), 0L); set => Set(nameof(exp), value); }
 
     /// <summary>The name of a <see cref="Tag"/>.</summary>
@@ -47,7 +47,7 @@ public sealed partial class Mail : DicObj, ILoggable
         return this;
     }
 
-    /// <summary>Puts the letter into a mailbox.</summary>
+    /// <summary>Puts the mail into a mailbox.</summary>
     public void Post(Mails mails, long nowJs)
     {
         sent = nowJs;

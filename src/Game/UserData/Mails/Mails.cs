@@ -38,7 +38,7 @@ public class Mails : DicTUD<Mail>, ILoggable
     public bool HasClaimable(IReadOnlyList<Mail.Tag> tags) => Values.Any(mail => mail.HasTag(tags) && mail.CanClaim());
     public bool IsClaimable(string id) => Get(id)?.CanClaim() ?? false;
 
-    /// <summary>Takes over when others saw the same mails claimed.</summary>
+    /// <summary>Takes over from copies of the same mails when each was claimed.</summary>
     public Mails ApplyClaimInfo(IEnumerable<KeyValuePair<string, Mail>> others)
     {
         foreach (var (id, other) in others)
@@ -46,7 +46,7 @@ public class Mails : DicTUD<Mail>, ILoggable
         return this;
     }
 
-    /// <summary>A mail with the words of a template, which nobody has yet.</summary>
+    /// <summary>A mail with the text of a template. It is in no mailbox yet: <see cref="Mail.Post"/> puts it there.</summary>
     public static Mail CreateFromTable(string tblId) => new Mail().SetTableBody(tblId);
 
     /// <summary>Adds a mail that this device writes itself.</summary>

@@ -4,7 +4,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.UserData;
 
-/// <summary>How deep the player has cleared the dungeon, and what waits in the next level.</summary>
+/// <summary>The highest level of the dungeon that the player cleared, and the weapons that the next one brings.</summary>
 public class Dungeon : IUserData, IJsonOnDeserialized
 {
     public const int MAX_REWARD_CNT = 3;
@@ -22,7 +22,7 @@ public class Dungeon : IUserData, IJsonOnDeserialized
 
     public int GetNextLv() => Math.Min(maxLv + 1, Dun.MAX_LV);
 
-    /// <summary>Draws what waits in the next level, for the player's fighters.</summary>
+    /// <summary>Draws the weapons that the next level brings, for the player's fighters.</summary>
     public void RollingRewards(IReadOnlyList<string> ownHunters) => MakeRewardData(rewards, ownHunters, MAX_REWARD_CNT);
 
     public void MakeRewardData(List<Reward> rewards, IReadOnlyList<string> ownHunters, int rewardCnt)
@@ -41,7 +41,7 @@ public class Dungeon : IUserData, IJsonOnDeserialized
 
     void IJsonOnDeserialized.OnDeserialized()
     {
-        if (maxLv is < 0 or > Dun.MAX_LV) throw new JsonException($"No temple has {maxLv} floors.");
+        if (maxLv is < 0 or > Dun.MAX_LV) throw new JsonException($"The dungeon has no level {maxLv}.");
     }
 
     public void Copy(IUserData data)

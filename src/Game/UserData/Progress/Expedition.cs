@@ -1,6 +1,6 @@
 namespace LanternMarch.UserData;
 
-/// <summary>Teams that are out looking for souls. The record has no such section.</summary>
+/// <summary>Teams that were sent to look for souls. The record has no such section.</summary>
 public class Expedition : IUserData
 {
     public sealed class Slot

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.UserData;
 
-// Days and weeks end at midnight in Korea. A now of 0 is the server clock's.
+// Days and weeks end at midnight in Korea. Where now is 0, the time of TimeSvr counts.
 public partial class ShopInfo
 {
     public const int KOREA_MIDNIGHT_HOUR = TimeTools.UTC_MIDNIGHT_KR;

@@ -20,11 +20,11 @@ public partial class ShopInfo : IUserData
     public void RecordBought(string id, long now)
     {
         var recType = GetRecType(id);
-        // Otherwise the next reading would clear this purchase together with the last period's.
+        // Without this, the next reading would clear this purchase together with those of the last period.
         ClearPastPeriod(recType, now);
         switch (recType)
         {
-            // A reply may tell of it after its period was cleared.
+            // The reply to a purchase may come after the period of the purchase was cleared.
             case ShopRecType.day when now < tsDay:
             case ShopRecType.week when now < tsWeek: break;
             case ShopRecType.ts: GetAddDic(recType)[id] = now; break;

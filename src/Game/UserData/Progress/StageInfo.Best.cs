@@ -4,7 +4,7 @@ namespace LanternMarch.UserData;
 
 public partial class StageInfo
 {
-    /// <summary>Asking for a hell never entered puts it in with 0. Without a theme, the current one is meant.</summary>
+    /// <summary>Without a theme, that of the current hell. Asking for a hell that was never entered adds it to the record with 0.</summary>
     public int GetMaxStage(string? theme = null) => maxStages.GetAdd(string.IsNullOrEmpty(theme) ? this.theme : theme);
 
     public int GetMaxStageAllTheme() => maxStages.Values.DefaultIfEmpty().Max();

@@ -11,7 +11,7 @@ public partial class StageInfo : IUserData, IJsonOnDeserialized, ILoggable
 
     [JsonInclude] public int stage { get; private set; } = 1;
 
-    /// <summary>Of the team. It never falls.</summary>
+    /// <summary>The team's rank. It never falls.</summary>
     [JsonInclude] public int rank { get; private set; } = 1;
 
     /// <summary>The highest stage of this run.</summary>
@@ -27,7 +27,7 @@ public partial class StageInfo : IUserData, IJsonOnDeserialized, ILoggable
 
     public string LogPrefix() => Dbg.Prefix(nameof(StageInfo));
 
-    /// <summary>True if the run never came so far before.</summary>
+    /// <summary>True if that is a new highest stage of this run.</summary>
     public bool MoveStage(int target)
     {
         stage = Math.Max(1, target);
@@ -80,8 +80,8 @@ public partial class StageInfo : IUserData, IJsonOnDeserialized, ILoggable
     void IJsonOnDeserialized.OnDeserialized()
     {
         if (stage < 1 || rank < 1 || maxStages.Values.Append(stage).Append(maxStage).Any(reached => reached is < 0 or >= IUserData.Unreachable))
-            throw new JsonException("Nobody comes to such a stage.");
-        if (!Enum.GetNames<THEME_TYPE>().Contains(theme)) throw new JsonException($"No hell is {theme}.");
+            throw new JsonException("A stage or the team's rank is out of range.");
+        if (!Enum.GetNames<THEME_TYPE>().Contains(theme)) throw new JsonException($"There is no hell '{theme}'.");
     }
 
     public void Copy(IUserData data)

@@ -1,12 +1,12 @@
 namespace LanternMarch.UserData;
 
 /// <summary>
-/// A section of the player's record. One that could say what no game ever wrote, and what none can go on with, refuses that when it is read:
-/// it is an <see cref="System.Text.Json.Serialization.IJsonOnDeserialized"/> then.
+/// A section of the player's record. One whose values the game can't go on with when they are damaged is also an
+/// <see cref="System.Text.Json.Serialization.IJsonOnDeserialized"/>, and throws as it is read.
 /// </summary>
 public interface IUserData
 {
-    /// <summary>Levels and stages end far below.</summary>
+    /// <summary>A level or a stage from here on is damaged: all real ones are far below.</summary>
     const int Unreachable = 10_000;
 
     /// <summary>Takes over what the other section of this type holds, and forgets its own.</summary>

@@ -8,10 +8,10 @@ namespace LanternMarch.UserData;
 /// </summary>
 public sealed class UserDataCore
 {
-    /// <summary>Of the stored form.</summary>
+    /// <summary>The version of the stored form.</summary>
     public const string VERSION = "20201109-00";
 
-    /// <summary>By key, in the order of every walk.</summary>
+    /// <summary>The sections by their keys, in the order in which <see cref="ForEachData(Action{IUserData})"/> visits them.</summary>
     readonly OrderedDictionary<string, IUserData> dic;
 
     public UserDataCore() => dic = new()

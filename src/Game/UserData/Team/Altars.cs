@@ -1,6 +1,6 @@
 namespace LanternMarch.UserData;
 
-/// <summary>The altars that were raised, each with its levels above the first and the sacrifices offered to it.</summary>
+/// <summary>The player's altars, each with its levels above the first and the sacrifices offered to it.</summary>
 public class Altars : DicValUD<(int raised, int sacrifices)>
 {
     /// <summary>0 for an altar without a sacrifice.</summary>

@@ -24,7 +24,7 @@ public class HPresets : DicTUD<List<string>>, IJsonOnDeserialized
     void IJsonOnDeserialized.OnDeserialized()
     {
         foreach (var hunter in Values.SelectMany(team => team))
-            if (!Hunters.attrs.ContainsKey(hunter)) throw new JsonException($"No hunter is {hunter}.");
+            if (!Hunters.attrs.ContainsKey(hunter)) throw new JsonException($"There is no hunter '{hunter}'.");
     }
 
     public override void Init()

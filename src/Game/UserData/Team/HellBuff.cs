@@ -1,9 +1,9 @@
 namespace LanternMarch.UserData;
 
-/// <summary>The levels of the passive packs that the player bought.</summary>
+/// <summary>The levels of the blessings that the player bought, by the ids of <see cref="PassivePack"/>.</summary>
 public class HellBuff : DicIntUD
 {
-    /// <summary>The one level that a rebirth takes.</summary>
+    /// <summary>The one blessing that a rebirth takes away.</summary>
     public const string HideLv = "hideLv";
 
     public int GetLv(string id) => Get(id);

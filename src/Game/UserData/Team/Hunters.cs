@@ -7,7 +7,7 @@ namespace LanternMarch.UserData;
 /// <summary>The player's hunters, how far each has come and what each carries.</summary>
 public partial class Hunters : IUserData, IJsonOnDeserialized
 {
-    /// <summary>Soul levels. A hunter is owned who stands here.</summary>
+    /// <summary>The soul levels of all owned hunters: a hunter who isn't in here is not owned.</summary>
     public readonly DicInt lvs = [];
 
     /// <summary>Samsara levels; a missing one is 0.</summary>
@@ -61,7 +61,7 @@ public partial class Hunters : IUserData, IJsonOnDeserialized
             lvs[id] = lv;
     }
 
-    /// <summary>The soul levels of those who rose since the last call.</summary>
+    /// <summary>The soul levels of those who gained some since the last call.</summary>
     public DicInt MakeUpgradedHunters()
     {
         var upgraded = new DicInt(upgradedHunters.Select(id => KeyValuePair.Create(id, GetSoulLv(id))));
@@ -95,7 +95,7 @@ public partial class Hunters : IUserData, IJsonOnDeserialized
     void IJsonOnDeserialized.OnDeserialized()
     {
         foreach (var (id, lv) in lvs)
-            if (!attrs.ContainsKey(id) || lv is < 1 or >= IUserData.Unreachable) throw new JsonException($"No hunter is {id}, level {lv}.");
+            if (!attrs.ContainsKey(id) || lv is < 1 or >= IUserData.Unreachable) throw new JsonException($"No hunter {id} has level {lv}.");
         foreach (var (id, weapon) in eqs)
             if (Weapons.ExtractHunter(weapon) != id) throw new JsonException($"The weapon {weapon} is not for {id}.");
     }

@@ -5,10 +5,10 @@ public partial class Weapons : DicTUD<Weapons.Data>
 {
     public sealed class Data
     {
-        /// <summary>Copies, which the next levels use up.</summary>
+        /// <summary>Owned copies. The next levels use them up.</summary>
         public int count;
 
-        // Only there once they were raised.
+        // The level, and how often it was transcended; null as long as they were never raised.
         public int? lv, cw;
 
         public void Init() => (count, lv, cw) = (0, null, null);
@@ -39,7 +39,7 @@ public partial class Weapons : DicTUD<Weapons.Data>
         return weapon;
     }
 
-    /// <summary>One level more, for as many copies as the table asks. Whoever calls has seen that they are there.</summary>
+    /// <summary>One level more, for as many copies as the table asks. The caller has checked that the player has them.</summary>
     public void WeaponUpgrade(string weaponId)
     {
         if (GetWeapon(weaponId) is { } weapon)
@@ -57,7 +57,7 @@ public partial class Weapons : DicTUD<Weapons.Data>
 
     public void WeaponTranscend(string weaponId) => GetWeapon(weaponId)?.AddCw();
 
-    /// <summary>Those of the weapons that are owned.</summary>
+    /// <summary>Leaves out weapons that are not owned.</summary>
     public List<GD.Weapon> ExportWeapons(IEnumerable<string> weaponIds) =>
         [.. weaponIds.Where(HasWeapon).Select(id => new GD.Weapon(id, this[id]))];
 

@@ -2,7 +2,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.GD;
 
-/// <summary>One owned thing on its way from a record to a team. Whoever holds it may change it: the record stays as it is.</summary>
+/// <summary>A copy of one owned thing in a record, for a team to count with. Changing it leaves the record as it is.</summary>
 public abstract class GameData(string id)
 {
     public string id = id;

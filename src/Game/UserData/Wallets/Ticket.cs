@@ -4,7 +4,7 @@ using LanternMarch.Tables;
 namespace LanternMarch;
 
 /// <summary>
-/// How often one kind of gate may be passed. Free tickets come back with time, which is worked out when someone asks.
+/// The player's tickets of one kind. Free ones come back with time, which is worked out when someone asks.
 /// Times are milliseconds since 1970.
 /// </summary>
 public sealed class Ticket
@@ -12,7 +12,7 @@ public sealed class Ticket
     /// <summary>The name of a <see cref="TicketKind"/>.</summary>
     public string kind = "";
 
-    /// <summary>Where the free tickets stand: the start of the recharge that runs, or the last reset.</summary>
+    /// <summary>The time up to which free tickets are counted: the start of the current recharge, or the last reset.</summary>
     public long ts;
 
     /// <summary>Free tickets.</summary>
@@ -35,7 +35,7 @@ public sealed class Ticket
     public bool IsRechargableKind() => tbl.IsRechargableKind();
     public bool IsResetKind() => tbl.IsResetKind();
 
-    // Both count what time has brought first: added tickets leave less room for free ones, and a refill forgets purchases.
+    // Both first count the free tickets that came back by now: added ones leave less room for them, and a refill forgets purchases.
     public void AddTicket(int count, long now)
     {
         CatchUp(now);
@@ -72,27 +72,27 @@ public sealed class Ticket
         return tc;
     }
 
-    /// <summary>Jewels for so many more.</summary>
+    /// <summary>What so many more tickets cost, in jewels.</summary>
     public int CalcBuyPrice(int count, long now)
     {
         CatchUp(now);
         return tbl.CalcBuyPrice(bc, count);
     }
 
-    /// <summary>Until the next free ticket or the next refill. Exact once the count is up to date.</summary>
+    /// <summary>Seconds until the next free ticket or the next refill. Exact after <see cref="CalcFreeCount"/>.</summary>
     public long GetRemainedSec(long now) => tbl.GetRemainedSec(now, ts);
 
     /// <summary>The time base from which so many tickets have recharged by now.</summary>
     public long CalcTsForCount(long now, int count) => now - count * tbl.incCycleMil;
 
-    /// <summary>What a reply tells happened before the last look, and must not turn the ticket back to then.</summary>
+    /// <summary>Does nothing for a time before the last count: a reply tells of the past, and must not turn the ticket back.</summary>
     void CatchUp(long now)
     {
         if (now > ts)
             CalcFreeCount(now);
     }
 
-    /// <summary>A reply may tell of the day before: the refill has replaced its free tickets, and forgotten its purchases.</summary>
+    /// <summary>A reply may tell of the day before: since then a refill has replaced free tickets and forgotten purchases.</summary>
     bool IsBeforeRefill(long now) => IsResetKind() && now < ts;
 
     void CalcIncTicket(long now)

@@ -11,7 +11,7 @@ public class Tickets : DicTUD<Ticket>
     public override void Copy(IUserData data)
     {
         base.Copy(data);
-        // The key decides, should a ticket name another kind or none.
+        // A damaged ticket may name another kind than its key, or none.
         ForEach((kind, ticket) => ticket.kind = kind);
     }
 

@@ -13,7 +13,7 @@ static class FutureTimes
     {
         var (record, now) = (visit.Record, visit.Now);
         foreach (var ticket in record.tickets.Values) ticket.ts = Math.Min(ticket.ts, now);
-        record.gifts.BringBack(now);
+        record.gifts.ClampDates(now);
         record.playInfo.samTime = Math.Min(record.playInfo.samTime, now);
         record.shopInfo.tsDay = Math.Min(record.shopInfo.tsDay, now);
         record.shopInfo.tsWeek = Math.Min(record.shopInfo.tsWeek, now);

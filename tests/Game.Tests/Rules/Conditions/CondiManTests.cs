@@ -7,7 +7,7 @@ namespace LanternMarch.Tests;
 public class CondiManTests : TestWorld
 {
     [Fact]
-    public void The_record_answers_for_what_it_keeps()
+    public void Progress_is_read_from_the_record()
     {
         GameStart.Run();
         var record = new UserDataCore();

@@ -18,7 +18,7 @@ public class DicStatTests
     }
 
     [Fact]
-    public void The_sets_of_figures_hold_each_figure_once()
+    public void The_sets_of_stats_hold_each_stat_once()
     {
         Assert.Equal(12, DicStat.Generate(Stat.GetBaseStats()).Count);
         Assert.Equal(18, DicStat.Generate(Stat.GetPersonalStats()).Count);

@@ -65,7 +65,7 @@ public class TeamSumTests : TeamTest
     }
 
     [Fact]
-    public void What_no_table_knows_any_more_is_reported_and_left_out()
+    public void Things_missing_in_the_tables_are_logged_and_left_out()
     {
         Record.SetEmptyData();
         Record.weapons.AddWeapon("DK0600", 1);

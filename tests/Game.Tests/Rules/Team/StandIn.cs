@@ -2,7 +2,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Tests;
 
-/// <summary>A hunter on a stage that is not there, with what the record says he owns.</summary>
+/// <summary>Stands for a hunter on the stage, without a stage. He has the weapons and skills of the record.</summary>
 sealed class StandIn : ITeamMember
 {
     internal StandIn(UserDataCore record, string id)
@@ -20,7 +20,7 @@ sealed class StandIn : ITeamMember
 
     internal bool Fights { get; init; } = true;
 
-    /// <summary>Weapons and skills, as last summed.</summary>
+    /// <summary>The attack from weapons and skills, as of the last <see cref="CalculateStat"/>.</summary>
     internal double Attack { get; private set; }
     internal string? Shown { get; private set; }
 

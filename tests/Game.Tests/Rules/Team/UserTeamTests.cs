@@ -29,7 +29,7 @@ public class UserTeamTests : TeamTest
         logic.ChangedWeaponData("DK0101");
         logic.ChangedEquip("darkKnight", "DK0101");
 
-        // Both are owned, and the second is worth 10 to its hunter for that alone.
+        // Both weapons are owned. The second gives its hunter 10 for being owned, and his skill 3.
         Assert.Equal((20, 10, 10 + 3), (this[STAT.TEAM_ATK], this[STAT.TEAM_HP], knight.Attack));
         Assert.Equal(("darkKnight DK0101", null), (knight.Shown, assassin.Shown));
         Assert.Empty(TakeLog());
@@ -47,7 +47,7 @@ public class UserTeamTests : TeamTest
     [Fact]
     public void A_preset_changes_the_weapons_of_all_hunters_at_once()
     {
-        // Bought in the shop, which tells the team but not the stage.
+        // New weapons reach the team's sums, but not yet the hunters on the stage.
         Record.weapons.AddWeapon("DK0101", 1);
         Record.weapons.AddWeapon("AS0200", 1);
         logic.RefreshTeamDataSet(TeamDataType.weapon);

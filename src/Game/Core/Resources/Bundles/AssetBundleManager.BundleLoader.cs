@@ -8,14 +8,14 @@ public sealed partial class AssetBundleManager
     /// <summary>Loads bundles one after the other, for a loading bar. Used once.</summary>
     public sealed class BundleLoader
     {
-        /// <summary>What lies on this device already costs next to nothing.</summary>
+        /// <summary>The weight of a bundle that lies on this device already: it takes next to no time.</summary>
         const float CachedWeight = 0.005f;
 
         readonly List<LoadingInfo> infoL = [];
 
         public float totalWeight { get; set; }
 
-        /// <summary>Why it ended before the last one, or null.</summary>
+        /// <summary>Why loading stopped before the last bundle, or null.</summary>
         public string? Error { get; private set; }
 
         public void Add(string bundleName, float weight)

@@ -35,7 +35,7 @@ public sealed partial class AssetBundleManager
         loaded.Add(name, new(new ContentFolder(place)));
     }
 
-    /// <summary>Says what is wrong with it, or null. Only a whole bundle ever stands in its place.</summary>
+    /// <summary>Returns what is wrong with the file, or null. A bundle moves to its place only when it is whole.</summary>
     static string? Unpack(string file, string hash, string place)
     {
         var half = place + ".new";

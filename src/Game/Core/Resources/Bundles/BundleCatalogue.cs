@@ -13,13 +13,13 @@ public sealed partial class BundleCatalogue
 
     readonly Dictionary<string, Entry> entries;
 
-    /// <summary>Throws over a text that is none. A name becomes a folder's, so it is a single word.</summary>
+    /// <summary>Throws a <see cref="JsonException"/> for any other text. A name must be a single word, as it becomes a folder's.</summary>
     public BundleCatalogue(string json)
     {
         entries = JsonSerializer.Deserialize<Dictionary<string, Entry>>(json) ?? [];
         foreach (var (name, entry) in entries)
             if (!Word().IsMatch(name) || entry?.hash == null || !Hash().IsMatch(entry.hash))
-                throw new JsonException($"'{name}' is no bundle with its hash.");
+                throw new JsonException($"The bundle '{name}' needs a name of letters, digits or _ and a SHA-256 hash.");
     }
 
     public Entry? Find(string name) => entries.GetValueOrDefault(name);

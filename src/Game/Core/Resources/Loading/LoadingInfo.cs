@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Something on its way into the game.</summary>
+/// <summary>A load that waits, runs or has ended.</summary>
 public interface ILoadingInfo
 {
     string name { get; }
@@ -9,12 +9,12 @@ public interface ILoadingInfo
     /// <summary>From 0 to 1.</summary>
     float progress { get; }
 
-    /// <summary>Null until it is there, and if there is none.</summary>
+    /// <summary>Null until the load has ended, and if there is no such asset.</summary>
     object? asset { get; }
 
     T? GetAsset<T>() where T : class;
 
-    /// <summary>There is one pair of them: whoever sets his own replaces those of others who wait for the same.</summary>
+    /// <summary>A load has one pair of callbacks: setting them replaces those of others who wait for the same load.</summary>
     void SetCallback(Action<float>? onProgress, Action<ILoadingInfo>? onFinish);
 
     Routine WaitForDone();

@@ -7,15 +7,15 @@ public sealed partial class ResourceLoader
 {
     readonly Queue<LoadingInfo> _loadQ = [];
 
-    /// <summary>All that wait or run.</summary>
+    /// <summary>All loads that wait or run, by their keys.</summary>
     readonly Dictionary<string, LoadingInfo> _loadings = [];
 
     LoadingInfo? curLoadingInfo;
 
-    /// <summary>The catalogue has been read. Until then a bundle's asset holds up whatever stands behind it.</summary>
+    /// <summary>The bundles' catalogue is read. Until then an asset out of a bundle waits, and all that is queued behind it.</summary>
     public bool isAssetBundleReady { get; private set; }
 
-    /// <summary>What is asked for twice loads once. Without a type, it is a template.</summary>
+    /// <summary>A second request for what still loads joins the first. Without a type, it is for a template.</summary>
     public static ILoadingInfo LoadAsync(string resName, Type? type = null) => In.Enqueue(new ResLoadingInfo(resName, type ?? typeof(Template)));
 
     public static ILoadingInfo LoadABAsync(string bundleName, string assetName, Type type) =>
@@ -24,7 +24,7 @@ public sealed partial class ResourceLoader
     /// <summary>At once, out of a bundle that is loaded. Null if it isn't, or doesn't hold that.</summary>
     public static T? LoadAB<T>(string bundleName, string name) where T : class => AssetBundleManager.LoadAsset(bundleName, name, typeof(T)) as T;
 
-    /// <summary>Reads the catalogue that lies at an address. One that doesn't come leaves the game without bundles.</summary>
+    /// <summary>Reads the bundles' catalogue from an address. If that fails, the game goes on without bundles.</summary>
     public static void InitAssetBundle(string url)
     {
         var began = Time.RealNow;

@@ -27,7 +27,7 @@ public static class FirebaseTaskEx
     static Task Send(Task task, TaskRes res, Action? takeResult = null)
     {
         var game = TaskMan.In;
-        // At once, on whichever thread ended it: who waits until the backend is settled then finds the result here.
+        // Runs at once, on the thread that ended the task: after IFunctions.Settle, its result must be in the queue.
         return task.ContinueWith(ended =>
         {
             if (!ended.IsCompletedSuccessfully) res.failedRes = new(ended, res.taskName);

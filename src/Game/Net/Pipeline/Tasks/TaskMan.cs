@@ -4,8 +4,8 @@ using LanternMarch.Network.Packet;
 namespace LanternMarch.Network;
 
 /// <summary>
-/// Brings what other threads finished to the game's own: one result and one action a frame, so that many at once never
-/// cost a whole picture. Other threads hold the instance: they have no world to ask for it.
+/// Brings results of other threads to the game's own: one result and one action a frame, so that many at once never halt the picture.
+/// Other threads must be given the instance, as In works only on the game's thread.
 /// </summary>
 public sealed partial class TaskMan : SingletonMono<TaskMan>, ILoggable
 {
@@ -23,7 +23,7 @@ public sealed partial class TaskMan : SingletonMono<TaskMan>, ILoggable
     public void PushTaskResult(ITaskRes tres) => taskQ.Enqueue(tres);
     public void PushAction(Action act) => actionQ.Enqueue(act);
 
-    /// <summary>Ends the one there is; the next use makes another.</summary>
+    /// <summary>Destroys the instance; the next use makes another.</summary>
     public static new void Destroy()
     {
         if (HasInstance) In.Object.Destroy();

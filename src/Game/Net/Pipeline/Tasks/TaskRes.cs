@@ -3,7 +3,7 @@ using static LanternMarch.Network.TaskMan;
 
 namespace LanternMarch.Network;
 
-/// <summary>For those who look themselves whether it failed.</summary>
+/// <summary>A task's result for a single callback, which looks at <see cref="failedRes"/> itself.</summary>
 public class TaskRes(string taskName, object? param = null) : ITaskRes
 {
     public string taskName { get; } = taskName;
@@ -26,7 +26,7 @@ public class TaskRes<T>(string taskName, object? param = null) : TaskRes(taskNam
     public override void SendResult() => onResult?.Invoke(this);
 }
 
-/// <summary>Calls one or the other. Where nobody asks for failures, they are dropped.</summary>
+/// <summary>Calls onResolved or onRejected. Without an onRejected, failures are dropped.</summary>
 public sealed class TaskPromise(string taskName, Action onResolved, Action<FailRes>? onRejected, object? param) : TaskRes(taskName, param)
 {
     public override void SendResult()
@@ -47,7 +47,7 @@ public sealed class TaskPromise<T>(string taskName, Action<T> onResolved, Action
     }
 }
 
-/// <summary>Hands the parameter on as well.</summary>
+/// <summary>Passes the parameter to the callbacks as well.</summary>
 public sealed class TaskPromiseParam<T>(string taskName, Action<T, object?> onResolved, Action<FailRes, object?>? onRejected, object? param)
     : TaskRes<T>(taskName, param)
 {

@@ -26,7 +26,7 @@ partial class Pan_Pvp
 
     protected override void Build()
     {
-        members = [.. Enumerable.Range(0, 6).Select(_ => Part<UI_PvpMember>())];
+        members = [.. Enumerable.Range(0, Constant.RULES.MAX_PVP_MEMBER).Select(_ => Part<UI_PvpMember>())];
         foreach (var member in members) member.Clicked += () => OnPressedBtn(BTN_KIND.TeamSetting);
         this.With(Page("duel",
             npc = Talker("arenaMaster", NPCKind.pvp, 0.98f).Dock(Align.Left, 492, top: 72),
@@ -47,7 +47,7 @@ partial class Pan_Pvp
             Say("Bribes go into the box. Kindly, no fingers.", "뇌물은 상자에 넣으십시오. 손가락은 빼고요."),
             Say("I have counted that. As a win, for me.", "방금 것도 셌습니다. 제가 이긴 걸로요."),
         ];
-        npc.Grudge = Say(1002380);
+        npc.AnnoyedLine = Say(1002380);
     }
 
     Component BuildLobby() => Area().Fill().With(

@@ -17,7 +17,7 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
         public int Fewest => HasBringer ? 2 : 1;
     }
 
-    const int Most = 6, SecondsBetweenRefusals = 3;
+    const int Most = Constant.RULES.MAX_STAGE_MEMBER, SecondsBetweenRefusals = 3;
 
     List<string> hunters = [];
 

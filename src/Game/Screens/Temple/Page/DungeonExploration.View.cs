@@ -47,7 +47,7 @@ partial class DungeonExploration
             Say("Was that a wave or a slap?", "방금 손 흔든 거예요, 때린 거예요?"),
             Say("Three hundred years ago, somebody asked first.", "삼백 년 전에는 먼저 묻는 사람도 있었어요."),
         ];
-        npc.Grudge = Say(1012150);
+        npc.AnnoyedLine = Say(1012150);
     }
 
     Component BuildPreparation() => Area().Fill().With(

@@ -9,7 +9,7 @@ namespace LanternMarch.UIDun;
 /// <summary>The monk's hall over the temple: the player draws what he wants to win, picks a floor, and sends his hunters down.</summary>
 public sealed partial class DungeonExploration : UIObject
 {
-    const int MaxMembers = 6;
+    const int MaxMembers = Constant.RULES.MAX_DUN_MEMBER;
 
     DungeonExpedition.Data _data;
 

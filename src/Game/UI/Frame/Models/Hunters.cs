@@ -12,10 +12,10 @@ public sealed class Hunters : UIModel
     public string selectedHunter { get; set; } = "";
     public TAB_KIND selectedTab { get; set; }
 
-    /// <summary>Stands in the hunter's place.</summary>
+    /// <summary>The weapon that shows in the hunter's place; null while he shows himself.</summary>
     public string? selectedWeapon { get; private set; }
 
-    /// <summary>Tells who he is, in place of what he can do.</summary>
+    /// <summary>Whether his story shows in place of his skills.</summary>
     public bool isStory { get; private set; }
 
     public static Hunters In => UIModelKind.Hunters.Get<Hunters>()!;
@@ -47,7 +47,7 @@ public sealed class Hunters : UIModel
         RefreshUI();
     }
 
-    /// <summary>Null brings the hunter back.</summary>
+    /// <summary>With null, the hunter shows again.</summary>
     public void SelectWeapon(string? weapon)
     {
         selectedWeapon = weapon;

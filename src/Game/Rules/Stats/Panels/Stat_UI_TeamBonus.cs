@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.NStat;
 
-/// <summary>What the team's whole collection does for its march: souls, levels, prices.</summary>
+/// <summary>The bonuses of all that the player owns for the march: on souls, levels and prices.</summary>
 public sealed class Stat_UI_TeamBonus(UserDataCore record, TeamStage team) : Stat_UI(UISTAT.TeamBonus)
 {
     protected override BigNum? Find(UIStat.Data row, string actorID) => row.statID == STAT.B_GET_TIME_DOWN
@@ -11,7 +11,7 @@ public sealed class Stat_UI_TeamBonus(UserDataCore record, TeamStage team) : Sta
         : team.teamStat[row.statID];
 }
 
-/// <summary>What it does for every hunter's strength.</summary>
+/// <summary>The bonuses of all that the player owns on every hunter's strength.</summary>
 public sealed class Stat_UI_TeamStatBonus(TeamStage team) : Stat_UI(UISTAT.TeamStatBonus)
 {
     protected override BigNum? Find(UIStat.Data row, string actorID) => team.teamStat[row.statID];

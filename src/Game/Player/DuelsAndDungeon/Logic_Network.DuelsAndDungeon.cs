@@ -13,11 +13,11 @@ public sealed partial class Logic_Network
     public void RequestBuyTicket(string kind, int count) =>
         Client.In.BuyTicket(kind, count)?.AddWaiter((_, _, _) => Tell(EVENT.CHANGE_TICKET), isModal: true);
 
-    /// <summary>The caller starts the fight, once the reply is here.</summary>
+    /// <summary>Calls onStart with the reply: the caller starts the fight then.</summary>
     public void RequestDunEnter(bool relay, Action onStart) =>
         Client.In.DunEnter(relay)?.AddWaiter((_, _, _) => onStart(), isModal: true);
 
-    /// <summary>Calls back, then opens the spoils of a cleared level.</summary>
+    /// <summary>Calls back with the reply, then opens the popup with the level's rewards.</summary>
     public void RequestDunResult(int clearLv, Action? onCleared = null)
     {
         var weapons = Record.dungeon.rewards.ToList();
@@ -29,7 +29,7 @@ public sealed partial class Logic_Network
         }, isModal: true);
     }
 
-    /// <summary>Sets out for a duel; false if there can't be one now.</summary>
+    /// <summary>Begins a duel once an opponent is found; false if there can't be one now.</summary>
     public bool RequestPvpEnter()
     {
         if (Client.In.isWaitingStageClearRes) return false;
@@ -47,14 +47,14 @@ public sealed partial class Logic_Network
         }, isModal: true) != null;
     }
 
-    /// <summary>The result is the name of a <see cref="PvpResultType"/>. The caller shows it, once it is settled.</summary>
+    /// <summary>The result is the name of a <see cref="PvpResultType"/>. The caller shows it when onSettled is called.</summary>
     public void RequestPvpResult(string result, Action onSettled) => Client.In.PvpResult(result)?.AddWaiter((_, _, _) =>
     {
         onSettled();
         Tell(EVENT.REFRESH_UI, EVENT.REFRESH_SCROLLVIEW, EVENT.REFRESH_UI_INVENTORY);
     }, isModal: true);
 
-    /// <summary>The day's last minutes, in Korea, belong to the rankings.</summary>
+    /// <summary>No duel begins in the last minutes of Korea's day, while the leagues are counted.</summary>
     public static bool IsPvpCalculateTime(DateTime utc) =>
         TimeTools.GetNextTime(utc, TimeTools.UTC_MIDNIGHT_KR, 0, 0) - utc <= TimeSpan.FromMinutes(MinutesOfCounting);
 }

@@ -6,8 +6,8 @@ using Actor = LanternMarch.Battle.Actor;
 
 namespace LanternMarch.Tests.Battle;
 
-/// <summary>How strong fighters are, by what is fought.</summary>
-public sealed class FigureInFightTests : ArenaTest
+/// <summary>The stats of fighters on the march, in duels and in the dungeon.</summary>
+public sealed class FightStatTests : ArenaTest
 {
     static StageInfo Stage => UserDataMan.data.stageInfo;
 
@@ -24,7 +24,7 @@ public sealed class FigureInFightTests : ArenaTest
     {
         var hunter = Place("witch");
         hunter.data.InitStage(new(new("witch", lv: 1, samLv: 0)), new(), new());
-        // Others' weapons help her too.
+        // A little above her own stats, as all owned weapons raise the team's attack.
         var atFirst = Sum(hunter, new Stat_Battle_Hunter());
         Assert.InRange(atFirst, hunter.Row.atk, hunter.Row.atk * 1.1);
         Assert.Equal(hunter.Row.mov_spd, Sum(hunter, new Stat_Battle_Hunter(), STAT.MOV_SPD), 1e-6);
@@ -65,7 +65,7 @@ public sealed class FigureInFightTests : ArenaTest
     }
 
     [Fact]
-    public void Duels_go_by_what_was_brought_and_helpers_have_a_share()
+    public void Duels_use_the_stats_sent_with_the_team_and_summons_get_a_share()
     {
         var hunter = Place("witch");
         BuffMan.In.SetBuff(null, hunter, BUFF.Atk_Up, BUFF_TAG.Timed, 5, 0.5f, 0, 0);

@@ -1,6 +1,6 @@
 namespace LanternMarch.Network;
 
-// What screens ask about the lanes. The answers come as events.
+// What screens ask about the channels. The answers come as events.
 public sealed partial class ChatMan
 {
     readonly HashSet<string> waitingQueryChannelBusy = [];
@@ -10,16 +10,16 @@ public sealed partial class ChatMan
     {
         if (!isForOnline)
         {
-            TellLanes([]);
+            TellChannels([]);
             return;
         }
         if (waitingQueryChannels) return;
         waitingQueryChannels = true;
         channels.QueryChannelsAsync().WaitForResult(
-            list => { waitingQueryChannels = false; TellLanes(list); },
+            list => { waitingQueryChannels = false; TellChannels(list); },
             _ => waitingQueryChannels = false);
 
-        void TellLanes(IReadOnlyList<string> list) => events.Broadcast(Event.ChannelList, list);
+        void TellChannels(IReadOnlyList<string> list) => events.Broadcast(Event.ChannelList, list);
     }
 
     public void QueryChannelBusy(string channel)

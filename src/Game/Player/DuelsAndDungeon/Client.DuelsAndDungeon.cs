@@ -5,13 +5,13 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-// The dungeon, duels, and the tickets for both. One is spent with the reply, in the backend's order: bought tickets go before free ones,
-// and more may be on their way.
+// The dungeon, duels, and the tickets for both. A ticket is spent only with the reply, so that game and backend do it in the same order:
+// bought tickets go before free ones, and a purchase may be under way.
 public sealed partial class Client
 {
     public SentPacket? BuyTicket(string kind, int count)
     {
-        // As it is now: a new day may begin before the reply, and with it lower prices.
+        // The present price: a new day with lower prices may begin before the reply.
         var price = Record.tickets[kind].CalcBuyPrice(count, TimeSvr.NowJs);
         return Send<BuyTicketRes>(PID.BuyTicket, new BuyTicketReq { kind = kind, count = count }, res =>
         {
@@ -20,11 +20,11 @@ public sealed partial class Client
         });
     }
 
-    /// <summary>Enters the dungeon. To go on after a defeat costs jewels: null if they are too few.</summary>
+    /// <summary>Enters the dungeon. With relay, goes on after a defeat for jewels: null if the player has too few.</summary>
     public SentPacket? DunEnter(bool relay) =>
         relay && !Record.asset.TryUseJewel(Rules.Db.data.dunRelayCost) ? null : SendReq(PID.DunEnter, new DunEnterReq { relay = relay });
 
-    /// <summary>Draws anew what waits in the dungeon's next level. Null without a ticket for it.</summary>
+    /// <summary>Has the weapons of the dungeon's next level drawn again. Null without a ticket for that.</summary>
     public SentPacket? DunReward() => !HasTicket(TicketKind.dundrop)
         ? null
         : Send<DunRewardRes>(PID.DunReward, new DunRewardReq(), res =>
@@ -34,7 +34,7 @@ public sealed partial class Client
             Record.dungeon.rewards.AddRange(res.rewards);
         });
 
-    /// <summary>A cleared level of the dungeon takes a ticket, and brings what waited there. Null without one.</summary>
+    /// <summary>Reports a cleared level of the dungeon, which costs a ticket and brings its rewards. Null without a ticket.</summary>
     public SentPacket? DunResult(int clearLv) => !HasTicket(TicketKind.dun)
         ? null
         : Send<DunResultRes>(PID.DunResult, new DunResultReq { lv = clearLv }, res => OnDunResult(res, clearLv));
@@ -49,7 +49,7 @@ public sealed partial class Client
         Record.bigset.stone += res.stoneCnt;
     }
 
-    /// <summary>Looks for somebody to fight. Null without a ticket.</summary>
+    /// <summary>Asks for an opponent. Null without a ticket.</summary>
     public SentPacket? PvpEnter(PvpData pvpData) => !HasTicket(TicketKind.pvp)
         ? null
         : Send<PvpEnterRes>(PID.PvpEnter, new PvpEnterReq { data = pvpData }, res => Record.tickets.Use(TicketKind.pvp, res.now));

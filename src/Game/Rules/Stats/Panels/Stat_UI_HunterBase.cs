@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.NStat;
 
-/// <summary>What a hunter is worth by nature.</summary>
+/// <summary>A hunter's stats without levels, weapons, skills and team.</summary>
 public sealed class Stat_UI_HunterBase() : Stat_UI(UISTAT.HunterBaseStat)
 {
     protected override BigNum? Find(UIStat.Data row, string actorID)

@@ -3,11 +3,11 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Tests;
 
-public class FigureTests : TeamTest
+public class StatPanelTests : TeamTest
 {
     readonly TeamStage team;
 
-    public FigureTests()
+    public StatPanelTests()
     {
         Fill<Actor>(new Actor.DataSet
         {

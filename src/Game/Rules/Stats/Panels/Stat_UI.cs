@@ -2,15 +2,15 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.NStat;
 
-/// <summary>A line of a panel.</summary>
+/// <summary>One line of a panel: a stat with its name and its value.</summary>
 public readonly record struct UIFigure(STAT stat, string name, string value, bool isNothing);
 
-/// <summary>The figures that a panel lists. The table says which and in what order; the panel reads them from stats.</summary>
+/// <summary>The stats that a panel lists. <see cref="UIStat"/> says which and in what order.</summary>
 public abstract class Stat_UI(UISTAT kind)
 {
     public readonly DicStat stats = DicStat.Generate(UIStat.GetOptionsWithType(kind));
 
-    /// <summary>The figures as the player reads them, in the table's order.</summary>
+    /// <summary>The panel's lines as the player reads them, in the table's order.</summary>
     public UIFigure[] Write() =>
     [
         .. from row in UIStat.GetDatasWithType(kind)
@@ -18,7 +18,7 @@ public abstract class Stat_UI(UISTAT kind)
            select new UIFigure(row.statID, StringTools.ToLang(row.nameLangID), UIStat.MakeStatDataWithUnit(value, row.id), value == 0),
     ];
 
-    /// <summary>Works them out as they are now. Panels of the whole team need no hunter.</summary>
+    /// <summary>Brings the stats up to date. Panels of the whole team need no hunter.</summary>
     public virtual void CalculateStat(string actorID = "")
     {
         foreach (var row in UIStat.GetDatasWithType(kind))
@@ -26,6 +26,6 @@ public abstract class Stat_UI(UISTAT kind)
                 stats[row.statID] = value;
     }
 
-    /// <summary>Null leaves the figure as it is.</summary>
+    /// <summary>The stat's value now. Null leaves it as it was.</summary>
     protected abstract BigNum? Find(UIStat.Data row, string actorID);
 }

@@ -6,13 +6,13 @@ namespace LanternMarch.Network.Packet;
 
 public sealed class DunEnterReq : ReqData
 {
-    /// <summary>Goes on after a defeat, for jewels.</summary>
+    /// <summary>True to go on after a defeat, for jewels.</summary>
     public bool relay;
 }
 
 public sealed class DunEnterRes : ResData;
 
-/// <summary>Draws anew what waits in the next level.</summary>
+/// <summary>Has the weapons that the next level brings drawn again, for a ticket.</summary>
 public sealed class DunRewardReq : ReqData;
 
 public sealed class DunRewardRes : ResData
@@ -28,10 +28,10 @@ public sealed class DunResultReq : ReqData
 
 public sealed class DunResultRes : ResData
 {
-    /// <summary>One more box.</summary>
+    /// <summary>The id of a box that the level brings beside weapons and stones, if it does.</summary>
     public string? itemBox;
 
-    /// <summary>Whetstones.</summary>
+    /// <summary>How many whetstones the level brings.</summary>
     public int stoneCnt;
 }
 
@@ -42,7 +42,7 @@ public sealed class PvpEnterReq : ReqData
 
 public sealed class PvpEnterRes : ResData
 {
-    /// <summary>The other team.</summary>
+    /// <summary>The opponent's team.</summary>
     public PvpData data = new();
 }
 

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.NStat;
 
-/// <summary>What a hunter's weapons add to his own figures on a panel. In battle they count only while one is equipped.</summary>
+/// <summary>What a hunter's weapons add to his own stats on a panel. In battle they count only while one is equipped.</summary>
 public sealed class Stat_Weapon(UserDataCore record)
 {
     public readonly DicStat stats = new();

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace LanternMarch.UI;
 
-/// <summary>Brings its object back to its size when that goes out of use in the middle of a punch.</summary>
-sealed class Punches : Component
+/// <summary>Resets its object's scale when that is switched off in the middle of a punch.</summary>
+sealed class ScaleReset : Component
 {
     protected override void OnDisable() => Object.LocalScale = Vector3.One;
 }
 
 public static class PunchEx
 {
-    /// <summary>A jolt of a part that stands in its own size. One that is still under way ends first, so that they never add up.</summary>
+    /// <summary>A jolt of a part whose scale is 1. One that is still under way ends first, so that they never add up.</summary>
     public static Tween Punch(this SceneObject part, Vector3 by, float seconds, int vibrato = 1, float elasticity = 1)
     {
-        part.GetAdd<Punches>();
+        part.GetAdd<ScaleReset>();
         Tweens.Kill(part, complete: true);
         return part.PunchScale(by, seconds, vibrato, elasticity);
     }

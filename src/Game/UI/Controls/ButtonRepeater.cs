@@ -15,7 +15,7 @@ public sealed class ButtonRepeater : Component, IHearPress, IHearRelease
     public void OnPress(Touch touch) => pressRepeater = StartRoutine(Repeat());
     public void OnRelease(Touch touch) => pressRepeater?.Stop();
 
-    /// <summary>Seconds for which this hold has been clicking, or the last one did.</summary>
+    /// <summary>For how many seconds it has been held, or was the last time.</summary>
     public float GetPressingTime() => _pressingTime;
 
     public void ClickButton() => Object.GetAdd<Button>().Click();

@@ -3,7 +3,7 @@ using LanternMarch.UI;
 
 namespace LanternMarch.GM;
 
-/// <summary>Begins with a duel. No scene holds it yet.</summary>
+/// <summary>Begins with a duel. No scene uses it yet.</summary>
 public sealed class PVP : GameMode
 {
     SeqProc process = null!;
@@ -28,7 +28,7 @@ public sealed class PVP : GameMode
     }
 }
 
-/// <summary>Begins with the choice of a hell. No scene holds it yet.</summary>
+/// <summary>Begins with the choice of a hell. No scene uses it yet.</summary>
 public sealed class ThemeSelect : GameMode
 {
     protected override void Start() => StartRoutine(Begin());

@@ -1,9 +1,12 @@
 namespace LanternMarch;
 
-/// <summary>For answers that may never come.</summary>
-public static class Patience
+/// <summary>Limits how long the game waits for an answer that may never come.</summary>
+public static class TimeLimit
 {
-    /// <summary>Gives whom to answer. He who waits hears exactly one answer: the first, or after so many real seconds the late one.</summary>
+    /// <summary>
+    /// Returns the callback to hand out. onAnswer runs exactly once: with the first answer or, after so many real seconds without one, with
+    /// the value of late.
+    /// </summary>
     public static Action<T> InTime<T>(this Component waiting, float seconds, T late, Action<T> onAnswer)
     {
         var isAnswered = false;

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.NStat;
 
-/// <summary>What a hunter's skills add to his own figures on a panel.</summary>
+/// <summary>What a hunter's skills add to his own stats on a panel.</summary>
 public sealed class Stat_Skill(UserDataCore record)
 {
     readonly Dictionary<STAT, double> stats = [];

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace LanternMarch.Battle;
 
-/// <summary>An effect that belongs to an actor: it plays whenever it is asked to.</summary>
-sealed class Glow : Component
+/// <summary>An effect that hangs on an actor, and plays whenever it is asked to.</summary>
+sealed class ActorEffect : Component
 {
     Vector3 size;
 
@@ -16,7 +16,7 @@ sealed class Glow : Component
     }
 
     /// <summary>Opens, stays for a moment and closes again.</summary>
-    public void Bloom(float seconds)
+    public void PlayFor(float seconds)
     {
         Play();
         Object.Sequence().Append(Object.ScaleTo(size, 0.3f).From(Vector3.Zero).Ease(Ease.OutBack)).Interval(seconds - 0.6f)

@@ -67,7 +67,7 @@ static class EventTables
         foreach (var (actor, row) in book.Get<Actor.DataSet>().data)
             if (AnimatedFigures.Find(spines[row.spineID].skeletonDataName) is { } script)
                 foreach (var name in AnimatedFigures.EventsOf(script).Where(name => name.StartsWith("sf_", StringComparison.Ordinal)))
-                    if (FindClip(name["sf_".Length..]) is { } clip) SoundTable.Add(book, id++, clip, "Battle", actor, name);
+                    if (FindClip(name["sf_".Length..]) is { } clip) SoundTable.Add(book, id++, clip, clip == "steps" ? "Steps" : "Battle", actor, name);
     }
 
     /// <summary>What an event shows on a figure, and where; null for one that shows nothing.</summary>

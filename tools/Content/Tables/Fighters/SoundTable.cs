@@ -11,7 +11,7 @@ static class SoundTable
     {
         void Music(int id, string clip) => Add(book, id, clip, "Music");
         void Screen(int id, string clip) => Add(book, id, clip, "Interface");
-        void Stage(int id, string clip) => Add(book, id, clip, "Battle");
+        void Signal(int id, string clip) => Add(book, id, clip, Mixers.SIGNALS);
 
         Music(SoundId.March, "music_march");
         Music(SoundId.Duel, "music_duel");
@@ -27,12 +27,12 @@ static class SoundTable
         Screen(SoundId.Chest, "chest");
         Screen(SoundId.Rebirth, "rebirth");
 
-        Stage(SoundId.Boss, "boss");
-        Stage(SoundId.CutIn, "cut_in");
-        Stage(SoundId.Blaze, "blaze");
-        Stage(SoundId.Win, "win");
-        Stage(SoundId.Loss, "loss");
-        Stage(SoundId.ArrowHit, "arrow_hit");
+        Signal(SoundId.Boss, "boss");
+        Signal(SoundId.CutIn, "cut_in");
+        Signal(SoundId.Blaze, "blaze");
+        Signal(SoundId.Win, "win");
+        Signal(SoundId.Loss, "loss");
+        Add(book, SoundId.ArrowHit, "arrow_hit", "Battle");
     }
 
     public static void Add(TableBook book, int id, string clip, string group, string actor = "", string @event = "") =>

@@ -55,7 +55,7 @@ static class LanternSong
         """;
 
     const string Haze = $"""
-        {Rest} f3, . .  . . .  . . .  . . . |{Hold3} f3, . .  . . .  . . .  . . . |{Hold3}
+        f3, . .  . . .  . . .  . . . |{Hold}{Hold3} f3, . .  . . .  . . .  . . . |{Hold3}
         d3, . .  . . .  . . .  . . . |{Hold3} f3, . .  . . .  . . .  . . . |{Hold3}{Hold3}
         """;
 

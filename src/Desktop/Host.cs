@@ -38,7 +38,7 @@ static class Host
         using var window = new WorldWindow(world);
         Device.Current = new ThisDevice(window);
         window.Opened += () => opened(world, window);
-        // Whoever ends the program from outside means the game, which saves itself first.
+        // A signal to end the program ends the game, which saves itself first.
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         window.Run();

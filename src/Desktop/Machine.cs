@@ -15,7 +15,10 @@ static class Machine
     static string LocalData =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
-    /// <summary>To be told before a frame of this length, in a world that lives so many seconds ahead of the real clock.</summary>
+    /// <summary>
+    /// Called before a frame of so many seconds. Ahead is how far the world's clock runs before the real one, as it does when several
+    /// frames are played for each picture.
+    /// </summary>
     public static void Tell(World world, Vector2 windowSize, float frame, double ahead)
     {
         // The frame itself moves the clock on.

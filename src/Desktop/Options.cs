@@ -25,7 +25,7 @@ sealed record Options
     {
         [] => new(),
         ["--dev", .. var rest] => Read(rest) is { } more ? more with { IsDev = true } : null,
-        // The others wait for what comes before them.
+        // The other scenes need what those before them have prepared.
         ["--scene", var name, .. var rest] when Enum.TryParse(name, out SceneKind scene)
             && scene is SceneKind.Logo or SceneKind.Intro or SceneKind.LocalPlay =>
             Read(rest) is { } more ? more with { Scene = scene } : null,

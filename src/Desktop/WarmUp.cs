@@ -5,14 +5,14 @@ using LanternMarch.UI;
 namespace LanternMarch.Desktop;
 
 /// <summary>
-/// Plays the way to the march, and its first steps, in a game that nobody sees. Code is compiled when it first runs: each scene would halt
-/// the picture for a moment. It begins when the window stands, since it would only make that wait.
+/// Plays the way to the march, and its first steps, in a game that nobody sees. Code is compiled when it first runs: otherwise each new
+/// scene would halt the picture for a moment. It begins once the window is open, which it would only delay.
 /// </summary>
 static class WarmUp
 {
     const int Frames = 400;
 
-    /// <summary>First what the player comes to first.</summary>
+    /// <summary>The way to the march first, as the player comes to that first; then the screens.</summary>
     internal static void Run()
     {
         PlayStart();
@@ -29,7 +29,7 @@ static class WarmUp
         for (var frame = 0; frame < Frames; frame++)
         {
             if (GameLoading.In?.Object.FindDown<TextButton>() is { IsActive: true }) GameLoading.In.OnButtonStart();
-            // The story would take all the time.
+            // The opening story would take up all the frames.
             UIID.Pop_Intro.CloseAll();
             world.Step(1 / 60f);
             painter.Collect();

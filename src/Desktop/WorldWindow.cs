@@ -9,8 +9,11 @@ sealed class WorldWindow : Game
 {
     const float SecondsOfSleep = 10, SecondsToLeave = 5;
 
-    /// <summary>Seconds, so that a slow picture doesn't make all the frames behind it coarse.</summary>
-    const float LongestOfMany = 1 / 20f;
+    /// <summary>
+    /// Seconds that a frame may last while several are played for each picture: otherwise one slow picture would make all frames after it
+    /// long.
+    /// </summary>
+    const float LongestExtraFrame = 1 / 20f;
 
     readonly World world;
     readonly GraphicsDeviceManager graphics;
@@ -51,7 +54,8 @@ sealed class WorldWindow : Game
     public event Action? Opened;
 
     /// <summary>
-    /// Whoever closes the window lets the game end itself, which takes frames, and waits a few seconds at most. Null: it ends at once.
+    /// Called when the player closes the window: the game then ends itself, and gets a few seconds of frames for that. Null: the window
+    /// closes at once.
     /// </summary>
     public Action? Closing { get; set; }
 
@@ -63,7 +67,7 @@ sealed class WorldWindow : Game
     /// <summary>Writes the next picture to a file.</summary>
     public void SavePicture(string path) => pictureFile = path;
 
-    /// <summary>Whoever comes back from it finds the window as large as he had made it.</summary>
+    /// <summary>Keeps the window's size in mind, so that it has that again after full screen.</summary>
     void ToggleFullScreen()
     {
         var size = Window.ClientBounds.Size;
@@ -79,7 +83,7 @@ sealed class WorldWindow : Game
         if (world.Content.Sprites.Find("title/icon") is { } icon) Task.Run(() => ShowIcon(icon));
     }
 
-    /// <summary>Else the window bears the framework's sign.</summary>
+    /// <summary>Otherwise the window would show the framework's icon.</summary>
     void ShowIcon(Sprite icon)
     {
         var pixels = PageFile.ReadPixels(icon.Page);
@@ -99,7 +103,7 @@ sealed class WorldWindow : Game
         world.Step(seconds);
         for (var more = FramesPerPicture - 1; more > 0; more--)
         {
-            var step = Math.Min(seconds, LongestOfMany);
+            var step = Math.Min(seconds, LongestExtraFrame);
             world.Step(step);
             secondsAhead += step;
         }
@@ -147,7 +151,7 @@ sealed class WorldWindow : Game
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
-        // A second try means it.
+        // Whoever closes the window a second time doesn't want to wait.
         if (Closing != null && leaveBy == null && !world.QuitRequested)
         {
             (args.Cancel, leaveBy) = (true, DateTime.UtcNow.AddSeconds(SecondsToLeave));
@@ -162,7 +166,7 @@ sealed class WorldWindow : Game
         {
             input.Dispose();
             renderer?.Dispose();
-            // The sound card goes with the window, but the world ends after it.
+            // The sound card is closed with the window, and the world, which ends later, must not use it any more.
             world.Do(() => Sounds.Current.Device = null);
         }
         base.Dispose(disposing);

@@ -29,7 +29,7 @@ sealed class Album(string folder, Point window, string[] wanted)
         studio.Dispose();
     }
 
-    /// <summary>Each as it stands after a second.</summary>
+    /// <summary>Each page as it looks after a second.</summary>
     void SavePages(string kind, SystemLanguage language, IEnumerable<(string Name, Action Build)> pages)
     {
         foreach (var (name, build) in pages)
@@ -44,7 +44,7 @@ sealed class Album(string folder, Point window, string[] wanted)
         }
     }
 
-    /// <summary>Which screens there are is known only to a running game.</summary>
+    /// <summary>Only a running game knows which screens there are.</summary>
     static (string Name, Action Build)[] ListIn(Func<IEnumerable<(string Name, Action Build)>> pages)
     {
         using var world = Showcase.Begin();

@@ -3,7 +3,9 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Gallery;
 
-/// <summary>Some days on the road: half of the hunters, some weapons of most grades, and not enough of everything.</summary>
+/// <summary>
+/// A player who has marched for some days: half of the hunters, some weapons of most grades, and not enough of everything.
+/// </summary>
 static class Midway
 {
     static readonly (string Hunter, int Level, int Rebirths)[] team =

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Gallery;
 
-/// <summary>A team meets in a place those who live there.</summary>
+/// <summary>A team in a place, opposite the foes who live there.</summary>
 static class PlacePage
 {
     /// <summary>Each place in each of its looks, as "dosan_moon".</summary>

@@ -9,7 +9,7 @@ static class Players
     /// <summary>As long as a procession's name may be, and as wide.</summary>
     const string LongName = "달빛을따라걷는사람들의밤";
 
-    /// <summary>What the names of their pages add to the screen's.</summary>
+    /// <summary>The players whom each screen is shown to. Suffix is what their pages' names add to the screen's.</summary>
     internal static readonly (string Suffix, Action Connect)[] All = [("_new", New), ("", OnTheWay), ("_owner", OwnerOfEverything)];
 
     internal static void New()

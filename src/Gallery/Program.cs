@@ -7,7 +7,7 @@ namespace LanternMarch.Gallery;
 static class Program
 {
     const string Usage = """
-        Without a word it opens a window, where the left and right keys turn the pages.
+        Without arguments it opens a window, where the left and right keys turn the pages.
           --pictures DIR [--size 1920x1080] [NAME ...]      saves all pages as pictures, or those whose names begin so
           --page NAME FILE SECONDS                          saves one page as it stands after so long
           --film DIR KIND SPEED FROM TO EVERY [HUNTER ...]  saves a fight as a row of pictures; a kind is usual, boss, king or full
@@ -20,7 +20,7 @@ static class Program
         return 2;
     }
 
-    /// <summary>Null for words that it doesn't know.</summary>
+    /// <summary>Null for arguments that it doesn't know.</summary>
     static Action? WorkFor(string[] args) => args switch
     {
         [] => () => Host.Play(Showcase.Open),

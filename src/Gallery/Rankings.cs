@@ -12,7 +12,7 @@ static class Rankings
     /// <summary>A hundred with names as wide as they get, the player himself among them.</summary>
     internal static void Write() => Write(Place);
 
-    /// <summary>The same without him.</summary>
+    /// <summary>The same list without the player.</summary>
     internal static void LeaveOut() => Write(-1);
 
     static void Write(int ownPlace)

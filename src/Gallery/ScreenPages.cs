@@ -57,7 +57,7 @@ static class ScreenPages
         UIID.Pop_SamsaraDisplay => false,
         UIID.Pop_SamsaraReserve => UIID.Pop_Samsara.Open(),
         UIID.Pop_TeamSettingTheme => "hanbing",
-        // It has most to say.
+        // This hell has the longest text.
         UIID.Pop_ThemeInfo => "pungdo",
         UIID.Pop_TeamNameConfirm => "달빛을따라걷는사람들의밤",
         UIID.Pop_ChatUserInformation => new UserInfromation.UserInfo("", "046", UserDataMan.data.teamInfo.curTitle),

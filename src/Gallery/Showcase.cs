@@ -8,7 +8,7 @@ static class Showcase
 {
     const string First = "march";
 
-    /// <summary>All of them, for a running game.</summary>
+    /// <summary>All pages. Screens are among them, and only a running game knows those.</summary>
     internal static IEnumerable<(string Name, Action Build)> Pages => [.. PageAttribute.FindAll(), .. ScreenPages.All];
 
     /// <summary>Shows the first page; the left and right keys turn them.</summary>

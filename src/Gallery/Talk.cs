@@ -4,7 +4,7 @@ using LanternMarch.UI;
 
 namespace LanternMarch.Gallery;
 
-/// <summary>A full lane with long lines, and others of every kind.</summary>
+/// <summary>A chat channel full of long lines, and others that are more or less busy.</summary>
 static class Talk
 {
     internal static void Fill()
@@ -17,7 +17,7 @@ static class Talk
                     : "Stage 120, and the lamp still burns.",
             });
         ChatMan.In.events.Broadcast<IReadOnlyList<string>>(ChatMan.Event.ChannelList, ["1", "2", "3", "4"]);
-        for (var lane = 1; lane < 4; lane++) ChatMan.In.events.Broadcast(ChatMan.Event.ChannelBusy, $"{lane}", 90 - lane * 25);
+        for (var channel = 1; channel < 4; channel++) ChatMan.In.events.Broadcast(ChatMan.Event.ChannelBusy, $"{channel}", 90 - channel * 25);
     }
 
     internal static void Touch()

@@ -36,7 +36,7 @@ public enum Trouble
 {
     None = 0,
 
-    /// <summary>There is no way out of this machine.</summary>
+    /// <summary>The device is offline.</summary>
     Network = 1,
 
     /// <summary>The web's time is two days ahead.</summary>
@@ -51,12 +51,12 @@ public enum Trouble
     /// <summary>The player refuses the terms.</summary>
     Terms = 16,
 
-    /// <summary>The publisher's register knows nobody.</summary>
+    /// <summary>The publisher refuses every login.</summary>
     Member = 32,
 
     Prices = 64,
 
-    /// <summary>The device's game service knows nobody.</summary>
+    /// <summary>The device's game service signs nobody in.</summary>
     GameCentre = 128,
 
     Ads = 256,

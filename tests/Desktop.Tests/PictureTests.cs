@@ -25,23 +25,23 @@ public class PictureTests
         new SceneObject("it") { LocalPosition = new Vector3(x, y, 0) }.Add<SpriteGraphic>(g => { g.Sprite = MakeFrame(); setUp(g); });
 
     [ScreenFact]
-    public void Margins_keep_their_size_on_the_screen() => Darkroom.Visit((_, studio) =>
+    public void Margins_keep_their_size_on_the_screen() => DrawingThread.Run((_, studio) =>
     {
         new SceneObject("camera").Add<Camera>();
         Show(0, 0, g => g.Size = new(400, 200));
-        var at = studio.Develop();
+        var at = studio.TakeColours();
         Assert.Equal([Ink, Red, Red, Green, Green, Red, Ink], new[] { 438, 441, 448, 452, 828, 832, 842 }.Select(x => at(x, 262)));
         Assert.Equal([Green, Blue, Green], new[] { 265, 360, 455 }.Select(y => at(640, y)));
     });
 
     [ScreenFact]
-    public void Looks_reach_the_screen_as_they_are_meant() => Darkroom.Visit((_, studio) =>
+    public void Looks_reach_the_screen_as_they_are_meant() => DrawingThread.Run((_, studio) =>
     {
         new SceneObject("camera").Add<Camera>(c => c.Background = new Colour(0, 0, 1));
         Look[] looks = [default, new(Grey: 1), new(Fill: Colour.White), new(Blend.Additive)];
         for (var i = 0; i < looks.Length; i++) Show(i, 0, g => g.Look = looks[i]);
         Show(4, 0, g => g.Colour = Colour.White.WithAlpha(0.5f));
-        var at = studio.Develop();
+        var at = studio.TakeColours();
         // Each one's green edge, over blue.
         Assert.Equal([Green, "#969696", White, "#00FFFF", "#008080"], Enumerable.Range(0, 5).Select(i => at(640 + 80 * i, 344)), Near);
     });
@@ -61,20 +61,20 @@ public class PictureTests
     }
 
     [ScreenFact]
-    public void A_figure_fades_and_glows_as_one() => Darkroom.Visit((_, studio) =>
+    public void A_figure_fades_and_glows_as_one() => DrawingThread.Run((_, studio) =>
     {
         new SceneObject("camera").Add<Camera>(c => c.Background = new Colour(0, 0, 0));
         var pale = new SceneObject("pale").Add<Opacity>(o => o.Value = 0.5f).Object;
         new SceneObject("faded", pale).Add<Pair>().Colour = Colour.White.WithAlpha(0.5f);
         new SceneObject("glowing") { LocalPosition = new(2, 0, 0) }.Add<Pair>(p => p.Look = new Look(Blend.Additive));
-        var at = studio.Develop();
+        var at = studio.TakeColours();
         // Edge and middle of the one behind, then of the front one.
         Assert.Equal(["#004000", "#000040", "#004000", "#000040"], new[] { 625, 635, 645, 655 }.Select(x => at(x, 360)), Near);
         Assert.Equal([Green, Blue, Green, Blue], new[] { 785, 795, 805, 815 }.Select(x => at(x, 360)), Near);
     });
 
     [ScreenFact]
-    public void The_next_scene_can_come_out_of_the_last() => Darkroom.Visit((world, studio) =>
+    public void The_next_scene_can_come_out_of_the_last() => DrawingThread.Run((world, studio) =>
     {
         var camera = new SceneObject("camera").Add<Camera>();
         var old = Show(0, 0, g => g.Size = new(400, 200));
@@ -82,24 +82,24 @@ public class PictureTests
         var keeper = new SceneObject("keeper", sheet.Object).Add<Afterimage>();
         var image = keeper.Object.Add<Image>(i => i.Sprite = Afterimage.Sprite).Fill();
         image.SetAlpha(0);
-        // Neither what lies above it is kept, nor the camera's way since then.
+        // What lies above the afterimage isn't kept, and the camera's move doesn't shift it.
         new SceneObject("above", sheet.Object).Add<Image>().Size(20, 20).At(Align.Centre, 0, 40);
-        Assert.Equal([Blue, White], At(studio.Develop()));
+        Assert.Equal([Blue, White], At(studio.TakeColours()));
 
         keeper.Keep();
         old.Object.Destroy();
         camera.Object.Position = new Vector3(30, 0, 0);
         image.SetAlpha(0.5f);
         world.Step(1 / 60f);
-        Assert.Equal(["#0A0988", White], At(studio.Develop()), Near);
+        Assert.Equal(["#0A0988", White], At(studio.TakeColours()), Near);
         image.SetAlpha(1);
-        Assert.Equal([Blue, White], At(studio.Develop()));
+        Assert.Equal([Blue, White], At(studio.TakeColours()));
 
         static string[] At(Func<int, int, string> picture) => [picture(640, 360), picture(640, 320)];
     });
 
     [ScreenFact]
-    public void A_figure_that_begins_to_fade_stays_as_sharp_as_it_was() => Darkroom.Visit((world, studio) =>
+    public void A_figure_that_begins_to_fade_stays_as_sharp_as_it_was() => DrawingThread.Run((world, studio) =>
     {
         new SceneObject("camera") { LocalPosition = new(0.123f, 0.377f, 0) }.Add<Camera>();
         var figure = new SceneObject("figure") { LocalPosition = new(0.531f, -1.013f, 0) }
@@ -107,9 +107,9 @@ public class PictureTests
         foreach (var (width, height) in new[] { (1280, 720), (1366, 768), (1281, 701) })
         {
             figure.Colour = Colour.White;
-            var solid = studio.Develop(width, height);
+            var solid = studio.TakeColours(width, height);
             figure.Colour = Colour.White.WithAlpha(0.999f);
-            var fading = studio.Develop(width, height);
+            var fading = studio.TakeColours(width, height);
             for (var x = width / 2; x < width * 5 / 8; x++)
                 for (var y = height / 2; y < height * 3 / 4; y++) Assert.Equal(solid(x, y), fading(x, y), Near);
         }
@@ -124,7 +124,7 @@ public class PictureTests
     }
 
     [ScreenFact]
-    public void A_clip_cuts_turned_sprites_too_in_a_window_of_any_shape() => Darkroom.Visit((_, studio) =>
+    public void A_clip_cuts_turned_sprites_too_in_a_window_of_any_shape() => DrawingThread.Run((_, studio) =>
     {
         new SceneObject("camera").Add<Camera>();
         var graphic = Show(0, 0, g => g.Size = new(400, 400));
@@ -132,7 +132,7 @@ public class PictureTests
         graphic.Object.LocalRotation = 30;
         foreach (var (width, height, half) in new[] { (1280, 720, 40), (640, 720, 20), (1280, 360, 20) })
         {
-            var at = studio.Develop(width, height);
+            var at = studio.TakeColours(width, height);
             int[] steps = [-half - 2, -half + 1, half - 2, half + 1];
             Assert.Equal([Ink, Blue, Blue, Ink], steps.Select(x => at(width / 2 + x, height / 2)));
             Assert.Equal([Ink, Blue, Blue, Ink], steps.Select(y => at(width / 2, height / 2 + y)));
@@ -140,11 +140,11 @@ public class PictureTests
     });
 
     [ScreenFact]
-    public void What_leaves_the_view_does_not_show_beside_it() => Darkroom.Visit((_, studio) =>
+    public void What_leaves_the_view_does_not_show_beside_it() => DrawingThread.Run((_, studio) =>
     {
         new SceneObject("camera").Add<Camera>();
         Show(0, 0, g => g.Size = new(3000, 3000));
-        var at = studio.Develop(1280, 1000);
+        var at = studio.TakeColours(1280, 1000);
         Assert.Equal([Ink, Blue, Blue, Ink], new[] { 138, 141, 858, 861 }.Select(y => at(640, y)));
     });
 }

@@ -5,7 +5,7 @@ namespace LanternMarch.Desktop.Tests;
 
 public class PlayerInputTests
 {
-    sealed class Diary : Component, IHearClick, IHearText
+    sealed class InputLog : Component, IHearClick, IHearText
     {
         internal List<string> Lines { get; } = [];
 
@@ -29,11 +29,11 @@ public class PlayerInputTests
     }
 
     [ScreenFact]
-    public void A_quick_tap_clicks_and_typed_syllables_arrive_in_order() => Darkroom.Visit((world, _) =>
+    public void A_quick_tap_clicks_and_typed_syllables_arrive_in_order() => DrawingThread.Run((world, _) =>
     {
         using var input = new PlayerInput(world);
-        var diary = new SceneObject("sheet").Add<Canvas>().Object.Add<Diary>();
-        diary.Object.Add<TouchArea>();
+        var log = new SceneObject("sheet").Add<Canvas>().Object.Add<InputLog>();
+        log.Object.Add<TouchArea>();
         var others = new List<Key>();
         input.OtherKey += others.Add;
 
@@ -49,16 +49,16 @@ public class PlayerInputTests
         Happens(new() { Kind = SdlEventKind.KeyDown, Key = Key.Escape });
         input.Tell();
 
-        Assert.Equal(["focus", "click", "하...", "한", "Left", "Left", "blur"], diary.Lines);
+        Assert.Equal(["focus", "click", "하...", "한", "Left", "Left", "blur"], log.Lines);
         Assert.Equal([Key.Left], others);
     });
 
     [ScreenFact]
-    public void A_button_that_was_let_go_elsewhere_holds_nothing() => Darkroom.Visit((world, _) =>
+    public void A_button_that_was_let_go_elsewhere_holds_nothing() => DrawingThread.Run((world, _) =>
     {
         using var input = new PlayerInput(world);
-        var diary = new SceneObject("sheet").Add<Canvas>().Object.Add<Diary>();
-        diary.Object.Add<TouchArea>();
+        var log = new SceneObject("sheet").Add<Canvas>().Object.Add<InputLog>();
+        log.Object.Add<TouchArea>();
         Happens(new() { Kind = SdlEventKind.MouseDown, Button = SdlEvent.LeftButton, X = 300, Y = 200 });
         Happens(new() { Kind = SdlEventKind.MouseMotion, HeldButtons = 1, X = 301, Y = 200 });
         input.Tell();
@@ -66,6 +66,6 @@ public class PlayerInputTests
         Happens(new() { Kind = SdlEventKind.MouseMotion, X = 302, Y = 200 });
         input.Tell();
         Assert.False(world.Input.IsDown);
-        Assert.Equal(["focus"], diary.Lines);
+        Assert.Equal(["focus"], log.Lines);
     });
 }

@@ -57,13 +57,13 @@ public sealed class SpeakersTests : TestWorld
         Random.Shared.NextBytes(MemoryMarshal.AsBytes(samples.AsSpan()));
         SoundFile.Write(path, samples, channels: 1);
         using (var file = File.OpenWrite(path)) file.SetLength(file.Length / 4);
-        var reel = new Reel(path);
-        reel.Rewind(loops: true);
-        reel.Player.Play();
+        var stream = new SoundStream(path);
+        stream.Rewind(loops: true);
+        stream.Player.Play();
         Wait(() =>
         {
             FrameworkDispatcher.Update();
-            return reel.Player.State == SoundState.Stopped;
+            return stream.Player.State == SoundState.Stopped;
         });
         File.Delete(path);
     }

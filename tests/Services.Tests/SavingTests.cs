@@ -99,7 +99,7 @@ public sealed class SavingTests : IDisposable
     {
         internal string Said => Log;
 
-        /// <summary>Ends it without a word to anybody.</summary>
+        /// <summary>Ends it as if its process were killed: nothing more is saved or sent.</summary>
         internal static void Kill() => ServerMan.In.Object.Destroy();
     }
 }

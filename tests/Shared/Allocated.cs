@@ -2,7 +2,9 @@ namespace LanternMarch.Testing;
 
 static class Allocated
 {
-    /// <summary>What this leaves to the collector. The runtime counts a little itself when another thread collects: the quietest of some runs holds.</summary>
+    /// <summary>
+    /// The bytes that a call allocates. The runtime counts a few of its own when another thread collects, so the least of some runs holds.
+    /// </summary>
     public static long By(Action run)
     {
         var least = long.MaxValue;

@@ -61,7 +61,7 @@ static class StaticFields
         (collection as IEnumerable ?? Array.Empty<object>()).Cast<object>()
             .Select(item => FindFault(item.GetType(), item, above)).FirstOrDefault(fault => fault != null);
 
-    // What says how to write JSON is locked by its first use.
+    // Options for JSON can't change any more once they were used.
     static bool IsPlain(Type type) =>
         type.IsPrimitive || type.IsEnum || type.IsPointer || type == typeof(string) || type == typeof(decimal) ||
         type == typeof(DateTime) || typeof(MemberInfo).IsAssignableFrom(type) || typeof(JsonTypeInfo).IsAssignableFrom(type) ||

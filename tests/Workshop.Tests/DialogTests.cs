@@ -44,7 +44,7 @@ public sealed class DialogTests : IDisposable
     public void Names_and_passwords_have_four_to_twenty_letters(string text, bool isValid) => Assert.Equal(
         (isValid, isValid), (EmailLogin.CheckIdOrAlarm(text), EmailLogin.CheckPwOrAlarm(text)));
 
-    /// <summary>Whatever comes of it, the screen is free again.</summary>
+    /// <summary>After each try, whether it worked or not, the cover that waits for the reply is gone.</summary>
     [Fact]
     public void A_player_makes_an_account_and_signs_in_with_it()
     {

@@ -9,7 +9,7 @@ public sealed class RoomTests
     public void Every_button_does_what_it_is_there_for(SystemLanguage language)
     {
         var faults = new List<string>();
-        foreach (var room in Doors.Rooms)
+        foreach (var room in RoomList.Rooms)
         {
             using var visit = new Visit(language);
             visit.Enter(room.Name);

@@ -10,7 +10,7 @@ public sealed class UnfinishedScreenTests : IDisposable
 {
     readonly Visit visit = new();
 
-    public UnfinishedScreenTests() => visit.Enter(Doors.Name);
+    public UnfinishedScreenTests() => visit.Enter(RoomList.Name);
 
     public void Dispose()
     {
@@ -19,7 +19,7 @@ public sealed class UnfinishedScreenTests : IDisposable
         Assert.Empty(errors);
     }
 
-    /// <summary>Whoever listens gets a record that nobody has filled.</summary>
+    /// <summary>Each view model pushes its record to a listener, though nothing has filled it yet.</summary>
     [Fact]
     public void Every_kind_of_record_has_its_view_model()
     {

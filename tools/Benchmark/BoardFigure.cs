@@ -4,7 +4,7 @@ using LanternMarch.Services;
 
 namespace LanternMarch.Benchmark;
 
-/// <summary>Works out a week's hundred best from the whole company.</summary>
+/// <summary>Finds the hundred best of a weekly ranking, among all processions that the backend has invented.</summary>
 static class BoardFigure
 {
     const int Times = 500;

@@ -17,7 +17,7 @@ static class FightFigures
         new SceneObject("Camera").Add<Camera>();
         GTimer.speed = 1;
         FightPage.Build();
-        // Until every effect has been seen once.
+        // Not measured, since effects are loaded when they are first seen.
         for (var i = 0; i < Frames; i++) Play();
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         var (times, calls) = (new double[Frames], new double[Frames]);

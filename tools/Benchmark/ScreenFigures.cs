@@ -16,7 +16,7 @@ static class ScreenFigures
     /// <summary>In a process of its own, where no popup was opened before: the dearest one, for the first time and then again.</summary>
     internal static (double First, double Again) MeasurePopups()
     {
-        var figures = Apart.Measure("--popups");
+        var figures = FreshProcess.Measure("--popups");
         return (figures[0], figures[1]);
     }
 
@@ -31,7 +31,7 @@ static class ScreenFigures
         UICanvas.Make();
         Players.OwnerOfEverything();
         UIID[] popups = [.. Enum.GetValues<UIID>().Where(id => id.IsBuilt() && UIDef.Get(id)!.option.HasVal(UIOpt.PopAni))];
-        Apart.Tell(popups.Max(Open), popups.Max(Open));
+        FreshProcess.Print(popups.Max(Open), popups.Max(Open));
 
         double Open(UIID id)
         {

@@ -22,7 +22,7 @@ static class StartFigures
 
     static Times Start()
     {
-        var figures = Apart.Measure("--start");
+        var figures = FreshProcess.Measure("--start");
         return new(figures[0], figures[1], figures[2]);
     }
 
@@ -52,10 +52,10 @@ static class StartFigures
                 world.Input.Click(start);
                 press.Start();
             }
-            // The story isn't what he waits for.
+            // The story before the first march isn't part of the wait.
             UIID.Pop_Intro.CloseAll();
             if (world.QuitRequested || world.Scenes.Find<StageMan>()?.isStageReady != true) return;
-            Apart.Tell(toLogo, press.Elapsed.TotalMilliseconds, longest);
+            FreshProcess.Print(toLogo, press.Elapsed.TotalMilliseconds, longest);
             world.Quit();
         }
     }

@@ -5,7 +5,9 @@ namespace LanternMarch.Benchmark;
 
 static class TablesFigure
 {
-    /// <summary>Only good before anything else has read tables: the code for it is compiled on the way, as at the game's start.</summary>
+    /// <summary>
+    /// Must run before anything else reads tables: the figure includes compiling the code for it, as at the game's start.
+    /// </summary>
     internal static double Measure()
     {
         var watch = Stopwatch.StartNew();

@@ -40,7 +40,7 @@ static class TeamFigure
     {
         for (var i = 0; i < Rounds; i++)
         {
-            _ = team.teamData; // whoever takes it may change it
+            _ = team.teamData; // whoever reads it may change it, so the sums are made anew
             team.CalcTeamStats();
         }
     }

@@ -4,7 +4,7 @@ using static LanternMarch.ConditionKind;
 
 namespace LanternMarch.Playthrough;
 
-// What everybody should live through, and when: minutes of play on the first day, then days.
+// What every player should reach, and when: in minutes of play on the first day, then in days.
 sealed partial class Diary
 {
     /// <summary>With the aims for somebody who plays all day and for two hours a day.</summary>
@@ -51,7 +51,7 @@ sealed partial class Diary
 
     static bool HasStar() => Record.weapons.Keys.Any(id => Record.weapons.GetWeaponCwLv(id, 0) > 0);
 
-    /// <summary>Whether a step of the guide that asks for it is behind him.</summary>
+    /// <summary>Whether the player has done a step of the guide that asks for this.</summary>
     static bool HasDone(ConditionKind kind)
     {
         for (var step = 1; step < Record.quests.GetCurGuideQuest(); step++)
@@ -68,8 +68,8 @@ sealed partial class Diary
 
     public void TellMilestones()
     {
-        pages.WriteLine($"\n{"",-24}{"reached",-10}{"aim: all day",-14}two hours a day");
+        output.WriteLine($"\n{"",-24}{"reached",-10}{"aim: all day",-14}two hours a day");
         foreach (var milestone in milestones)
-            pages.WriteLine($"{milestone.What,-24}{milestone.Reached,-10}{milestone.AllDay,-14}{milestone.TwoHours}");
+            output.WriteLine($"{milestone.What,-24}{milestone.Reached,-10}{milestone.AllDay,-14}{milestone.TwoHours}");
     }
 }

@@ -2,7 +2,7 @@ using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch.Playthrough;
 
-// What a player would remember of the day.
+// Notes about events: the first defeat, steps of the guide, rebirths, records.
 sealed partial class Diary
 {
     readonly bool withNotes;
@@ -28,7 +28,7 @@ sealed partial class Diary
             (rebirths, runSince, hasPassedRecord) = (Record.playInfo.totalSamCount, game.Minutes, false);
             Note($"rebirth {rebirths}: rank {Run.rank}, {Record.bigset.essence} essence");
         }
-        // A hell that he enters for the first time has none.
+        // In a hell that the player enters for the first time, there is no record to pass.
         if (hasPassedRecord || Run.GetMaxStage() == 0 || !Run.IsNewRecording()) return;
         hasPassedRecord = true;
         Note($"past the old record of {Run.GetMaxStage()}, {game.Minutes - runSince:0} minutes after the rebirth");
@@ -36,6 +36,6 @@ sealed partial class Diary
 
     void Note(string what)
     {
-        if (withNotes) pages.WriteLine($"{game.Minutes,7:0.0}  {what}");
+        if (withNotes) output.WriteLine($"{game.Minutes,7:0.0}  {what}");
     }
 }

@@ -10,21 +10,21 @@ sealed partial class Diary
     const double LongestStage = 10;
 
     readonly LongGame game;
-    readonly TextWriter pages;
+    readonly TextWriter output;
     double stageSince, told;
     int wins, losses, bestStage;
     double? stage30, firstRebirth;
 
-    public Diary(LongGame game, TextWriter pages, bool withNotes)
+    public Diary(LongGame game, TextWriter output, bool withNotes)
     {
-        (this.game, this.pages, this.withNotes, milestones) = (game, pages, withNotes, ListMilestones());
+        (this.game, this.output, this.withNotes, milestones) = (game, output, withNotes, ListMilestones());
         game.Started += () =>
         {
             Broadcaster.EnableListener(Constant.EVENT.STAGE_START, () => stageSince = game.Minutes);
             Broadcaster.EnableListener(Constant.EVENT.STAGE_WIN, () => wins++);
             Broadcaster.EnableListener(Constant.EVENT.STAGE_LOSE, () => losses++);
         };
-        pages.WriteLine("minutes    hell  stage  best  s/stage  lost    souls  jewels  lantern  hunters");
+        output.WriteLine("minutes    hell  stage  best  s/stage  lost    souls  jewels  lantern  hunters");
     }
 
     static UserDataCore Record => UserDataMan.data;
@@ -51,7 +51,7 @@ sealed partial class Diary
         var hunters = Record.hunters;
         var levels = Record.hPresets.GetPreset(Run.theme)!.Where(Hunters.CanCombat).Select(hunters.GetSoulLv);
         var pace = (game.Minutes - told) * 60 / Math.Max(1, wins + losses);
-        pages.WriteLine($"{game.Minutes,7:0} {Run.theme,7} {Run.stage,6} {bestStage,5} {pace,8:0.0} {losses,5} {Run.soul,8} "
+        output.WriteLine($"{game.Minutes,7:0} {Run.theme,7} {Run.stage,6} {bestStage,5} {pace,8:0.0} {losses,5} {Run.soul,8} "
             + $"{Record.asset.jewel,7} {hunters.GetSoulLv(Hunters.bringer),8}  {string.Join(' ', levels)}");
         (told, wins, losses) = (game.Minutes, 0, 0);
     }

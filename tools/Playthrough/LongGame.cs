@@ -9,7 +9,7 @@ namespace LanternMarch.Playthrough;
 /// <summary>One player's game from the first start on, with its backend and without a window. He may leave and come back.</summary>
 sealed class LongGame : IDisposable
 {
-    /// <summary>Seconds. Fights end alike in steps from a sixtieth to a fifth.</summary>
+    /// <summary>The length of a frame, in seconds. Fights end the same with anything from a sixtieth to a fifth.</summary>
     const float Step = 0.2f;
 
     readonly EmbeddedBackend backend;
@@ -18,11 +18,11 @@ sealed class LongGame : IDisposable
     World world;
     double earlier;
 
-    /// <summary>Kept in a folder, if told; on a day in March, if not told when.</summary>
+    /// <summary>Saves the game in the folder, if there is one. Begins on a day in March unless told when.</summary>
     public LongGame(int seed, string? folder = null, DateTime? begins = null)
     {
         (this.seed, backend) = (seed, EmbeddedBackend.Open(folder, seed));
-        Come(begins ?? new DateTime(2026, 3, 4, 10, 30, 0, DateTimeKind.Utc));
+        Start(begins ?? new DateTime(2026, 3, 4, 10, 30, 0, DateTimeKind.Utc));
         start = world.Clock.UtcNow;
         if (folder != null) backend.Faces.SignIn.With(StandIns.WhoeverPlays, link: true);
     }
@@ -53,7 +53,7 @@ sealed class LongGame : IDisposable
         Frames++;
     }
 
-    /// <summary>Begins to march, or is paid for his absence first.</summary>
+    /// <summary>Begins the march; after an absence, the player first gets the reward for it.</summary>
     public void Begin()
     {
         Started?.Invoke();
@@ -64,11 +64,11 @@ sealed class LongGame : IDisposable
     {
         (earlier, var gone) = (Minutes, world.Clock.UtcNow);
         world.Dispose();
-        Come(gone.AddHours(hours));
+        Start(gone.AddHours(hours));
         Begin();
     }
 
-    /// <summary>What the game holds of the player is what is saved of him, as soon as all is sent and answered.</summary>
+    /// <summary>Logs an error if the game's record of the player and the saved one differ, once all requests have been answered.</summary>
     public void CompareRecords()
     {
         List<string> differences = [];
@@ -94,9 +94,9 @@ sealed class LongGame : IDisposable
         backend.Faces.Realtime.Set($"user/{backend.Faces.SignIn.User.Id}/status/mail", letter.sent);
     }
 
-    /// <summary>What the start-up does.</summary>
+    /// <summary>Starts a game at that time, with all that the real start-up does, but without its scenes.</summary>
     [MemberNotNull(nameof(world))]
-    void Come(DateTime when)
+    void Start(DateTime when)
     {
         world = new World(seed++);
         world.Clock.UtcNow = when;

@@ -1,9 +1,11 @@
 namespace LanternMarch.Playthrough;
 
-// When he looks at the window.
+// When the player looks at the window.
 sealed partial class Player
 {
-    /// <summary>Whoever is busy: for the first two hours, then five minutes of each half hour at work, and two hours in the evening.</summary>
+    /// <summary>
+    /// A busy player looks for the first two hours, then for five minutes of each half hour at work, and for two hours in the evening.
+    /// </summary>
     bool IsLooking => !style.IsBusy || game.Minutes < 120 || game.TimeOfDay.TotalHours switch
     {
         >= 8 and < 18 => game.TimeOfDay.Minutes % 30 < 5,

@@ -2,15 +2,15 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Playthrough;
 
-/// <summary>How one went, and after how many rebirths.</summary>
+/// <summary>How a duel went, and after how many rebirths it was.</summary>
 sealed record Duel(int Rebirths, PvpResultType Result, float Seconds);
 
-// Against other processions.
+// Duels against other processions.
 sealed partial class Player
 {
     public List<Duel> Duels { get; } = [];
 
-    /// <summary>Sets out for a duel, if he has a ticket and the ring is open.</summary>
+    /// <summary>Starts a duel, if the player has a ticket and the ring is open.</summary>
     static bool SeekDuel() => IsOpen(Unlock.UnlockID.pvp) && Has(TicketKind.pvp)
         && !Logic_GamePvp.IsPvpCalculateTime() && Logic_Network.In.RequestPvpEnter();
 

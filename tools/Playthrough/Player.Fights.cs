@@ -3,10 +3,12 @@ using Actor = LanternMarch.Battle.Actor;
 
 namespace LanternMarch.Playthrough;
 
-// What is fought beside the march.
+// How the player fights duels, and in the temple.
 sealed partial class Player
 {
-    /// <summary>True while he is away from the march. He calls whatever skill lights up, and goes back once it is over.</summary>
+    /// <summary>
+    /// True during a duel or a fight in the temple: the player calls whatever skill lights up, and goes back once the fight is over.
+    /// </summary>
     bool Fight()
     {
         if (IField.In!.isMarching) return false;

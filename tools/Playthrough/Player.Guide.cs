@@ -33,7 +33,7 @@ sealed partial class Player
         ConditionKind.ad => Buy(Shop.TASSET_SPEED2X) && Tell(quest),
         ConditionKind.samLv or ConditionKind.skillLv => Learn(quest.target),
         ConditionKind.sam => BeReborn(),
-        // Each further hundred stages raise it.
+        // A rebirth raises the rank for each further hundred stages.
         ConditionKind.teamRank => Run.maxStage / StageInfo.StagesPerRank >= Run.rank && BeReborn(),
         ConditionKind.emblem => Request(() => Logic_Network.In.RequestEmblemChange("001")),
         ConditionKind.teamName => Request(() => Logic_Network.In.RequestTeamNameChange("Lanterns", null)),
@@ -44,7 +44,7 @@ sealed partial class Player
         _ => false,
     };
 
-    /// <summary>What only a screen would tell of.</summary>
+    /// <summary>Reports what only a screen would report, and here there are none.</summary>
     static bool Tell(Quest.Data quest) => Request(() => CondiMan.BroadCast(quest.conditionKind, quest.eventNo, quest.target, add, 1));
 
     static bool Request(Action request)

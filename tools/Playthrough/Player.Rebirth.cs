@@ -4,11 +4,11 @@ using static LanternMarch.Tables.Unlock.UnlockID;
 
 namespace LanternMarch.Playthrough;
 
-// What outlasts a run.
+// Rebirths, and what a run leaves to the next: levels for essence, and the line-up.
 sealed partial class Player
 {
-    /// <summary>He has enough of a run that takes longer than this, in seconds, for five new stages.</summary>
-    const double Patience = 600;
+    /// <summary>The seconds after which the player gives up a run that has brought fewer than five new stages.</summary>
+    const double SecondsWithoutProgress = 600;
 
     int best;
     double bestAt;
@@ -18,11 +18,11 @@ sealed partial class Player
         if (Run.maxStage < best || Run.maxStage >= best + 5) (best, bestAt) = (Run.maxStage, Time.Now);
     }
 
-    bool EndRun() => Time.Now - bestAt > Patience && BeReborn();
+    bool EndRun() => Time.Now - bestAt > SecondsWithoutProgress && BeReborn();
 
     static bool BeReborn() => Run.IsSamPossibleStage(0) && Request(() => Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false));
 
-    /// <summary>While he has a ticket for it, a run on the old road ends by itself where the last one did.</summary>
+    /// <summary>While the player has tickets for it, he reserves the next rebirth at his record.</summary>
     static bool Reserve() => Run.GetMaxStage() >= Run.GetSamsaraPossibleStage()
         && Logic_Samsara.In.CheckReserveState() == Logic_Samsara.ReserveState.ReserveOk
         && Request(() => Logic_Samsara.In.SetReserve(SAMSARA_KIND.x1, Run.GetMaxStage(), NextHell));
@@ -33,7 +33,7 @@ sealed partial class Player
     static string NextHell => Guide?.target is { } hell && Themes.Db.data.ContainsKey(hell) && UnlockMan.In.IsUnlocked(hell)
         ? hell : nameof(THEME_TYPE.dosan);
 
-    /// <summary>Whoever came last marches, behind the lantern bearer.</summary>
+    /// <summary>Lines up the hunters who joined last, behind the lantern bearer.</summary>
     static bool LineUp()
     {
         var (marching, own) = (Record.hPresets.GetPreset(Run.theme)!, Record.hunters.MakeOwnHunterList(combatOnly: true));

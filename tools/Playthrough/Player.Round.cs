@@ -5,7 +5,7 @@ using static LanternMarch.Tables.Unlock.UnlockID;
 
 namespace LanternMarch.Playthrough;
 
-// What lights up without the guide.
+// What the player does when the guide asks for nothing that he can do now.
 sealed partial class Player
 {
     /// <summary>Does the first thing that there is to do.</summary>

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Playthrough;
 
-// What he buys, never for money.
+// What the player buys, never for money.
 sealed partial class Player
 {
     /// <summary>In jewels, as soon as enough is left for the next hunter.</summary>
@@ -14,7 +14,7 @@ sealed partial class Player
         ? $"join_{Hunters.ToHunterCode(next)}"
         : null;
 
-    /// <summary>One after the other, as soon as they are for sale and he can pay.</summary>
+    /// <summary>Hires hunters one after the other, as soon as they are for sale and the player can pay.</summary>
     static bool Hire() => NextHunter is { } next && Buy(next);
 
     static bool Spend() => wishes.Any(BuyBesideHunters) || Marching.Any(hunter => Buy($"case_{Hunters.ToHunterCode(hunter)}")) || Buy("lottery_bone10");
@@ -25,10 +25,10 @@ sealed partial class Player
         return Record.asset.jewel >= saved + ShopSale.GetPrice(Record, Shop.Get(product)!) && Buy(product);
     }
 
-    /// <summary>From his first rebirth on he knows that double speed is free.</summary>
+    /// <summary>From the first rebirth on, the player knows that double speed is free.</summary>
     static bool HurryUp() => Record.playInfo.totalSamCount > 0 && !Logic_BattleSpeed.In.HasBoost() && Buy(Shop.TASSET_SPEED2X);
 
-    /// <summary>Whoever can't look all the time has somebody else spend the souls.</summary>
+    /// <summary>A busy player buys automatic levels, which spend his souls while he looks elsewhere.</summary>
     bool HaveLevelsRaised() => style.IsBusy && UserBuffMan.In.RemainTime(UserBuff.autoLv) <= 0 && Buy(Shop.USERBUFF_AUTOLV);
 
     static bool Buy(string product) =>

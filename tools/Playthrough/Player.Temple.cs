@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Playthrough;
 
-// Floor after floor, until a master is too strong for this run.
+// The temple: the player fights floor after floor, until a boss is too strong for this run.
 sealed partial class Player
 {
     int lostInRun = -1;

@@ -10,7 +10,7 @@ namespace LanternMarch.Playthrough;
 /// </summary>
 sealed partial class Player
 {
-    /// <summary>Until he has found and pressed the next button, in seconds.</summary>
+    /// <summary>How many seconds the player needs to find and press the next button.</summary>
     const double Pace = 6;
 
     readonly LongGame game;
@@ -46,10 +46,10 @@ sealed partial class Player
         if (!FollowGuide()) LookAround();
     }
 
-    bool Raise() => Logic_GameNormalPlay.In.HunterSoulLvUp(Wish(), 1) > 0;
+    bool Raise() => Logic_GameNormalPlay.In.HunterSoulLvUp(ChooseWhomToRaise(), 1) > 0;
 
-    /// <summary>Whom the guide names; else the lantern bearer, while she isn't too dear for him, and then the weakest.</summary>
-    string Wish()
+    /// <summary>The hunter whom the guide names; else the lantern bearer, while she isn't too dear for him, and then the weakest.</summary>
+    string ChooseWhomToRaise()
     {
         var marching = Record.hPresets.GetPreset(Run.theme)!;
         if (Guide is { conditionKind: ConditionKind.soulLv } wish && marching.Contains(wish.target)) return wish.target;

@@ -1,6 +1,6 @@
 namespace LanternMarch.Workshop;
 
-/// <summary>Keys that the window tells of, as the letters on them, for scripts that are worked that way.</summary>
+/// <summary>The keys that are pressed in the window, as letters, for scripts that are controlled with them.</summary>
 static class Keys
 {
     static readonly WorldLocal<Action<char>?> pressed = new();

@@ -10,7 +10,7 @@ static class Pictures
         Directory.CreateDirectory(folder);
         using var studio = new Studio();
         foreach (var (prefix, language) in (ReadOnlySpan<(string, SystemLanguage)>)[("", SystemLanguage.English), ("ko_", SystemLanguage.Korean)])
-            foreach (var room in Doors.Rooms)
+            foreach (var room in RoomList.Rooms)
             {
                 using var visit = new Visit(language);
                 visit.Enter(room.Name);

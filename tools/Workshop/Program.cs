@@ -4,7 +4,7 @@ using LanternMarch.Services;
 
 namespace LanternMarch.Workshop;
 
-/// <summary>Where developers try things. Its player is nobody's: he lives in a folder of his own.</summary>
+/// <summary>Where developers try things. The saved game lies in a folder of its own, apart from that of the real game.</summary>
 static class Program
 {
     static int Main(string[] args) => Host.Run(() =>
@@ -21,7 +21,7 @@ static class Program
             Begin(folder, backend.Faces);
             window.Input.OtherKey += static key => Keys.Press((char)key);
             window.Closing = static () => AppMan.In.FinishGame(GM.Logout.Mode.Quit);
-            Room.Open(Doors.Name);
+            Room.Open(RoomList.Name);
         });
     });
 
@@ -31,7 +31,7 @@ static class Program
         GameStart.Run(folder, backend, new StandIns(folder).Faces);
         AppMan.In.SetDevMode(true);
         Screens.Enter();
-        foreach (var room in Doors.Rooms) room.Register();
+        foreach (var room in RoomList.Rooms) room.Register();
         GM.LocalPlay.SignIn();
     }
 }

@@ -3,10 +3,10 @@ using LanternMarch.UI;
 
 namespace LanternMarch.Workshop;
 
-/// <summary>Somebody tries things in the workshop without a window, and notes what goes wrong.</summary>
+/// <summary>Runs the workshop without a window, for tests and pictures, and collects what is logged.</summary>
 sealed class Visit : IDisposable
 {
-    const int Patience = 600;
+    const int MostFrames = 600;
 
     readonly EmbeddedBackend backend = EmbeddedBackend.Open(folder: null, seed: 1);
     readonly World world;
@@ -48,18 +48,18 @@ sealed class Visit : IDisposable
     internal void PlayUntil(Func<bool> isDone)
     {
         for (var frames = 0; !isDone(); frames++)
-            if (frames == Patience) throw new TimeoutException("It took too long.");
+            if (frames == MostFrames) throw new TimeoutException($"What was awaited didn't happen within {MostFrames} frames.");
             else Play(0);
     }
 
-    /// <summary>What can be pressed on the newest screen; without one, in the room.</summary>
+    /// <summary>The buttons that can be pressed on the newest screen; without a screen, those of the room.</summary>
     internal List<Button> Buttons()
     {
         var things = UICanvas.main?.GetLastOpened() is { } screen ? [screen.Object] : world.Scenes.Objects;
         return [.. things.SelectMany(static thing => thing.FindAllDown<Button>()).Where(static button => button.CanUse)];
     }
 
-    /// <summary>Every text that stands somewhere.</summary>
+    /// <summary>The texts of all labels.</summary>
     internal IEnumerable<string> Shown() =>
         world.Scenes.Objects.SelectMany(static thing => thing.FindAllDown<Label>()).Select(static label => label.Text);
 

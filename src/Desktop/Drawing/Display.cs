@@ -2,7 +2,7 @@ namespace LanternMarch.Desktop;
 
 static class Display
 {
-    /// <summary>Whether there is a screen. Without one the window library says nothing and draws into the void.</summary>
+    /// <summary>Whether there is a screen. Without one the window library reports no error, and nobody sees what it draws.</summary>
     public static bool IsThere =>
         (!OperatingSystem.IsLinux() || HasServer) && Sdl.InitVideo() && Sdl.VideoDriver is not ("offscreen" or "dummy");
 

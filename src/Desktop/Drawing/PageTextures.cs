@@ -11,11 +11,11 @@ namespace LanternMarch.Desktop;
 /// </summary>
 sealed class PageTextures(GraphicsDevice device) : IDisposable
 {
-    /// <summary>How many pictures a page may be out of sight: half a minute of them.</summary>
-    const int Patience = 1800;
+    /// <summary>For how many pictures a page stays after it was last shown: half a minute of them.</summary>
+    const int PicturesKept = 1800;
 
-    /// <summary>Milliseconds of each picture that expected pages may take.</summary>
-    const double Leisure = 3;
+    /// <summary>How long expected pages may load during each picture.</summary>
+    const double LoadingMilliseconds = 3;
 
     readonly Dictionary<TexturePage, Entry> entries = [];
     int pictures;
@@ -42,7 +42,7 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
         LoadAhead(expected);
         foreach (var (page, entry) in entries)
         {
-            if (pictures - entry.LastUse <= Patience) continue;
+            if (pictures - entry.LastUse <= PicturesKept) continue;
             entry.Dispose();
             entries.Remove(page);
         }
@@ -52,9 +52,9 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
     {
         var begun = Stopwatch.GetTimestamp();
         foreach (var page in expected)
-            // To make room for a large page takes a while by itself: the next one may have to wait.
+            // Find makes the texture: for a large page, that alone may take up the time.
             for (var entry = Find(page); !entry.IsLoaded; LoadPiece(entry))
-                if (Stopwatch.GetElapsedTime(begun).TotalMilliseconds > Leisure) return;
+                if (Stopwatch.GetElapsedTime(begun).TotalMilliseconds > LoadingMilliseconds) return;
     }
 
     Entry Find(TexturePage page)

@@ -19,7 +19,7 @@ sealed class Renderer : IDisposable
     readonly BatchOrder order = new();
     RenderTarget2D? figures, kept;
 
-    // Of the last picture.
+    // Those of the last picture, with which Keep draws it once more.
     View view;
     Color background;
 
@@ -50,7 +50,7 @@ sealed class Renderer : IDisposable
         Pages.EndPicture(painter.Expected);
     }
 
-    /// <summary>Draws a part of the last picture once more, before its quads are gone.</summary>
+    /// <summary>Keeps for an afterimage what lay behind it in the last picture: draws that once more, before its quads are gone.</summary>
     void Keep(ReadOnlySpan<Stretch> ground)
     {
         var frame = new Rectangle(0, 0, view.Frame.Width, view.Frame.Height);
@@ -71,7 +71,7 @@ sealed class Renderer : IDisposable
         device.SetRenderTarget(shown);
     }
 
-    /// <summary>Draws on a sheet of this size from here on. Gives what it drew on before.</summary>
+    /// <summary>Draws into a texture of this size from here on. Returns what it drew into before.</summary>
     RenderTarget2D? TurnTo(ref RenderTarget2D? sheet, int width, int height)
     {
         var before = device.RenderTargetCount == 0 ? null : (RenderTarget2D)device.GetRenderTargets()[0].RenderTarget;

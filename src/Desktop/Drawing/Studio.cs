@@ -4,7 +4,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace LanternMarch.Desktop;
 
-/// <summary>Takes pictures of worlds. It needs a display, though they don't appear there: the graphics card is behind it.</summary>
+/// <summary>
+/// Draws worlds into textures, to save or check them. It needs a display, though nothing appears there: without one the graphics card can't
+/// be reached.
+/// </summary>
 sealed class Studio : Game
 {
     public Studio()
@@ -34,7 +37,7 @@ sealed class Studio : Game
         return picture;
     }
 
-    /// <summary>Draws the running world into the window, and waits until it stands there.</summary>
+    /// <summary>Draws the running world into the window, and waits until it shows.</summary>
     public void Show()
     {
         Renderer.Draw();

@@ -7,7 +7,7 @@ namespace LanternMarch.Desktop;
 /// <summary>A part of the world, and the pixels that it fills.</summary>
 readonly record struct View(Box World, Rectangle Frame)
 {
-    /// <summary>What the camera shows. Its frame may end within a pixel, this one can't.</summary>
+    /// <summary>What the camera shows. The camera's own frame may end within a pixel; this one is rounded to whole ones.</summary>
     public static View Of(Camera camera)
     {
         var (from, to) = (Round(camera.Frame.Min), Round(camera.Frame.Max));

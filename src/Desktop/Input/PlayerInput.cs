@@ -53,7 +53,7 @@ sealed unsafe class PlayerInput : IDisposable
         switch (happened.Kind)
         {
             case SdlEventKind.MouseMotion:
-                // It was let go where the window couldn't see it.
+                // The button was released outside the window, which nobody reported.
                 if (input.IsDown && !happened.HoldsLeftButton) input.Cancel();
                 input.Move(new Vector2(happened.X, happened.Y));
                 break;
@@ -76,7 +76,7 @@ sealed unsafe class PlayerInput : IDisposable
         Sdl.StartTextInput();
     }
 
-    /// <summary>A key that is held down counts again and again only for whoever writes.</summary>
+    /// <summary>A key that is held down repeats only while the player types.</summary>
     void Press(Key key, bool isHeld)
     {
         if (isTyping && EditKeyOf(key) is { } edit) world.Input.Press(edit);

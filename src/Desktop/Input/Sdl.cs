@@ -83,7 +83,7 @@ static unsafe partial class Sdl
         set => SetClipboardText(value);
     }
 
-    /// <summary>Takes a part of a page as the window's sign. Only the thread that draws may set it.</summary>
+    /// <summary>Makes a part of a page the window's icon. Only the thread that draws may set it.</summary>
     internal static void SetIcon(nint window, ReadOnlySpan<byte> page, int pageWidth, Engine.PixelRect part)
     {
         fixed (byte* first = page[((part.Y * pageWidth + part.X) * 4)..])
@@ -99,7 +99,7 @@ static unsafe partial class Sdl
     {
         get
         {
-            // A list of pairs, language and country. It is read once, so its few bytes stay where they are.
+            // A list of pairs, language and country. It is read once, so its few bytes are never freed.
             var locales = GetPreferredLocales();
             return locales == null ? null : Marshal.PtrToStringUTF8((nint)(*locales));
         }
@@ -108,7 +108,9 @@ static unsafe partial class Sdl
     /// <summary>May be called again: the library counts. False if nothing can show a picture.</summary>
     internal static bool InitVideo() => InitSubSystem(0x20) == 0;
 
-    /// <summary>How pictures get to a screen, such as "x11"; with none to be found, the library still draws into the void.</summary>
+    /// <summary>
+    /// The name of the video driver, such as "x11". Where there is no screen, the library still takes one, and draws unseen.
+    /// </summary>
     internal static string VideoDriver => Marshal.PtrToStringUTF8((nint)GetCurrentVideoDriver()) ?? "";
 
     internal static float DotsPerInch
@@ -120,7 +122,9 @@ static unsafe partial class Sdl
         }
     }
 
-    /// <summary>Who made what draws, and how wide a texture it takes. Only the thread that draws may ask.</summary>
+    /// <summary>
+    /// The maker of the graphics card, and the width of the largest texture that it takes. Only the thread that draws may ask.
+    /// </summary>
     internal static (string Maker, int LargestTexture) GetGraphics()
     {
         int width;

@@ -7,7 +7,7 @@ interface IRecording
 {
     Task Ready { get; }
 
-    /// <summary>One that came to its end, or another one, set to the beginning.</summary>
+    /// <summary>A player that has stopped, or a new one, set to the beginning.</summary>
     SoundEffectInstance TakePlayer(bool loops);
 }
 
@@ -37,15 +37,15 @@ sealed class ShortRecording(string path) : IRecording
 /// <summary>Read from the disk while it plays: minutes of music would fill the memory.</summary>
 sealed class LongRecording(string path) : IRecording
 {
-    readonly Task<List<Reel>> reels = Task.Run(() => new List<Reel> { new(path) });
+    readonly Task<List<SoundStream>> streams = Task.Run(() => new List<SoundStream> { new(path) });
 
-    public Task Ready => reels;
+    public Task Ready => streams;
 
     public SoundEffectInstance TakePlayer(bool loops)
     {
-        var reel = reels.Result.Find(static reel => reel.Player.State == SoundState.Stopped);
-        if (reel == null) reels.Result.Add(reel = new Reel(path));
-        reel.Rewind(loops);
-        return reel.Player;
+        var stream = streams.Result.Find(static stream => stream.Player.State == SoundState.Stopped);
+        if (stream == null) streams.Result.Add(stream = new SoundStream(path));
+        stream.Rewind(loops);
+        return stream.Player;
     }
 }

@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 namespace LanternMarch.Desktop;
 
 /// <summary>
-/// The few calls of the sound library that the framework keeps to itself: it plays on into the void when somebody pulls out his headphones.
+/// The few calls of the sound library that the framework keeps to itself. Without them, sounds play on unheard when somebody unplugs his
+/// headphones.
 /// </summary>
 static unsafe partial class SoundCard
 {
@@ -22,7 +23,7 @@ static unsafe partial class SoundCard
     [LibraryImport(Library, EntryPoint = "alcGetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     private static partial void* FindCall(nint card, string name);
 
-    /// <summary>Whether what plays is heard.</summary>
+    /// <summary>False once the card that we play on is unplugged.</summary>
     internal static bool IsThere
     {
         get
@@ -33,7 +34,7 @@ static unsafe partial class SoundCard
         }
     }
 
-    /// <summary>Goes on with the one that the system would take now. False if there is none.</summary>
+    /// <summary>Lets everything play on with the card that the system now prefers. False if there is none.</summary>
     internal static bool Replace()
     {
         var card = GetCard(GetContext());

@@ -72,7 +72,7 @@ sealed class Speakers(World world) : ISoundDevice
     void Play(Voice voice, IRecording recording)
     {
         var player = recording.TakePlayer(voice.Loops);
-        // After a standstill the game still counts voices that fell silent meanwhile: the player is theirs no more.
+        // When the game was held up, it still counts voices whose player has already stopped: that is now this voice's.
         foreach (var silent in Sounds.Current.Playing)
             if (silent.Handle == player) silent.Handle = null;
         voice.Handle = player;

@@ -30,10 +30,12 @@ public abstract class AttackVolume : ContactShape
     /// </summary>
     public void MeetNow() => Contacts.Value.Meet(this);
 
-    /// <summary>Whether it touches a body; if so, which share of its way since the last pass it went before.</summary>
+    /// <summary>
+    /// Whether it touches a body. Way is the share of its path since the last pass at which it came nearest, from 0 to 1.
+    /// </summary>
     internal abstract bool Meets(Body body, out float way);
 
-    /// <summary>The pass is over: the next way begins here.</summary>
+    /// <summary>Called at the end of each pass: the path to the next one begins here.</summary>
     internal virtual void Passed() { }
 
     internal void Tell(Body body, bool touches)
@@ -73,7 +75,7 @@ public sealed class AttackBox : AttackVolume
 /// <summary>A sphere that strikes along its whole way from one frame to the next, however fast it flies.</summary>
 public sealed class AttackSphere : AttackVolume
 {
-    // Unset until it was seen once: a pooled shot is put in place after it was switched on.
+    // Where the last pass found it. Null before the first one: a pooled shot is switched on and only then put in its place.
     Vector2? last;
 
     public float Radius { get; set; } = 0.5f;

@@ -1,8 +1,8 @@
 namespace LanternMarch.Engine;
 
 /// <summary>
-/// Finds who came into which attack, and who left: all pairs are tested first, then told of one by one, each only if both
-/// sides are still in the use in which they touched.
+/// Finds which bodies came into which attacks, and which left. Listeners are told after all pairs were tested, and only of contacts of
+/// which neither side has been switched off meanwhile.
 /// </summary>
 sealed class ContactPass
 {

@@ -21,7 +21,7 @@ public abstract class ContactShape : Component
 
     protected internal override void OnEnable() => Period++;
 
-    /// <summary>Takes its place in the world for the coming pass.</summary>
+    /// <summary>Works out where it lies in the world, for the coming pass.</summary>
     internal void Place()
     {
         var matrix = Object.WorldMatrix;

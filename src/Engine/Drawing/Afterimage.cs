@@ -1,12 +1,12 @@
 namespace LanternMarch.Engine;
 
 /// <summary>
-/// Keeps what lay below its object in the last picture, so that one scene can melt into the next. Whoever wants it seen shows the sprite
-/// over the whole screen.
+/// Keeps what the last picture showed behind its object, so that one scene can fade into the next. To make that visible, show
+/// <see cref="Sprite"/> over the whole screen.
 /// </summary>
 public sealed class Afterimage : Component, IPaintScope
 {
-    /// <summary>Stands for the kept picture, which only whoever draws has.</summary>
+    /// <summary>Stands for the kept picture: the renderer, which alone has it, draws it wherever this page is used.</summary>
     public static TexturePage Page { get; } = new(-2, "", (int)Canvas.ScreenSize.X, (int)Canvas.ScreenSize.Y);
 
     public static Sprite Sprite { get; } = new()
@@ -15,7 +15,7 @@ public sealed class Afterimage : Component, IPaintScope
         Size = Canvas.ScreenSize, TrimSize = Canvas.ScreenSize, Pivot = Canvas.ScreenSize / 2,
     };
 
-    /// <summary>To be kept before the next picture is drawn.</summary>
+    /// <summary>Whether the last picture shall be kept. The renderer does so before it draws the next one.</summary>
     internal bool IsWanted { get; set; }
 
     public void Keep() => IsWanted = true;

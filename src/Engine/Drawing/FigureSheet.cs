@@ -51,7 +51,7 @@ public sealed class FigureSheet
         foreach (var corner in figure) vertices.Add(corner with { Position = grid.FromWorld(corner.Position) + shift });
     }
 
-    /// <summary>A part of the sheet, as it lies in the world.</summary>
+    /// <summary>A quad that shows a part of the sheet at its place in the world.</summary>
     internal Quad Show(Vector2 corner, Vector2 size, Vector2 upperLeft, Vector2 lowerRight, in Colour colour, in Look look)
     {
         var page = new Vector2(Page.Width, Page.Height);

@@ -8,8 +8,9 @@ public sealed partial class Painter
     public FigureSheet Figures { get; } = new();
 
     /// <summary>
-    /// What is added from here on goes into the picture as one: half clear, its parts don't show through one another, and as light
-    /// none shines twice. Add them in full strength, then call <see cref="EndFigure"/>.
+    /// What is added from here on is blended into the picture as a whole. Otherwise the parts of a half transparent figure would show
+    /// through one another, and those of a glowing one add up where they overlap. Add them at full opacity, then call
+    /// <see cref="EndFigure"/>.
     /// </summary>
     public FigureStart BeginFigure()
     {

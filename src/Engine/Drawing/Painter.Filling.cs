@@ -30,7 +30,7 @@ public sealed partial class Painter
         }
     }
 
-    /// <summary>In columns, each as pale as it is near the edge.</summary>
+    /// <summary>Adds a filling that fades towards its edge, in narrow columns of one opacity each.</summary>
     void AddSoftly(in Quad quad, in Stamp stamp)
     {
         const int columns = 64;

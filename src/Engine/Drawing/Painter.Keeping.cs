@@ -2,9 +2,13 @@ namespace LanternMarch.Engine;
 
 public sealed partial class Painter
 {
+    // The afterimage in the last picture, and its place in the drawing order: what lies before that is behind it.
     (Afterimage Keeper, ulong Rank)? ground;
 
-    /// <summary>Whether something of the last picture is to be kept, the rearmost first. To be asked once, before the next is painted.</summary>
+    /// <summary>
+    /// Whether an afterimage wants the last picture kept, and what of that lay behind it, the rearmost first. The renderer asks once,
+    /// before the next picture is painted.
+    /// </summary>
     public bool TakeKept(out ReadOnlySpan<Stretch> kept)
     {
         kept = [];

@@ -21,7 +21,9 @@ public sealed partial class Painter
 
     public PaintState State;
 
-    /// <summary>Whether anything can show under the current state: neither wholly clear nor beside the windows it is seen through.</summary>
+    /// <summary>
+    /// Whether anything can show under the current state: neither wholly transparent nor outside the clip or the camera's view.
+    /// </summary>
     internal bool IsInSight => State.Alpha > 0 && !State.Clip.And(view).IsEmpty;
 
     /// <summary>Four corners a quad, in the order in which they were painted: the stretches say in which they show.</summary>
@@ -84,7 +86,10 @@ public sealed partial class Painter
         q.P0.X == q.P3.X && q.P1.X == q.P2.X && q.P0.Y == q.P1.Y && q.P3.Y == q.P2.Y ||
         q.P0.Y == q.P3.Y && q.P1.Y == q.P2.Y && q.P0.X == q.P1.X && q.P3.X == q.P2.X;
 
-    /// <summary>Pulls the corners of the last quad, an upright one, back to the clip: cheaper than parting the batch.</summary>
+    /// <summary>
+    /// Pulls the corners of the last quad, an upright one, back to the clip: cheaper than a clip for the graphics card, which needs a draw
+    /// call of its own.
+    /// </summary>
     void Cut(in Quad quad, in Box clip)
     {
         var (along, down) = (quad.P1 - quad.P0, quad.P3 - quad.P0);

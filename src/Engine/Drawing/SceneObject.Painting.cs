@@ -31,7 +31,7 @@ public sealed partial class SceneObject
         }
         catch (Exception e)
         {
-            // It would fail again in every picture.
+            // Switched off, since it would fail again in every picture.
             Journal.Failed(e, component.Object);
             component.Enabled = false;
         }

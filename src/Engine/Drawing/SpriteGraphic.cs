@@ -37,6 +37,6 @@ public sealed class SpriteGraphic : Graphic
             });
     }
 
-    /// <summary>Most are, and the painter has a shorter way for them.</summary>
+    /// <summary>Plain sprites, which most are, take a shorter way through the painter.</summary>
     bool IsPlain => Size == null && !Tiles && Filling.From == FillFrom.Everywhere && Shine == 0;
 }

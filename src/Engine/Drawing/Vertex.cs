@@ -6,7 +6,7 @@ namespace LanternMarch.Engine;
 
 /// <summary>
 /// A corner as the graphics card takes it. With t the texture's pixel, made grey by the last part of Add, the pixel is
-/// t * Tint + t.a * Add, laid over the picture as premultiplied colour. So looks never part a batch.
+/// t * Tint + t.a * Add, laid over the picture as premultiplied colour. So quads of different looks can share a draw call.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex

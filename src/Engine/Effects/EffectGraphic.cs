@@ -3,8 +3,8 @@ using System.Numerics;
 namespace LanternMarch.Engine;
 
 /// <summary>
-/// Something seen that runs its course. It plays whenever it comes into use, and may be played again. It works in the world
-/// as well as inside a canvas, where it is sorted like a widget.
+/// An effect that is seen for a while. It plays whenever it comes into use, and may be played again. It works in the world as well as
+/// inside a canvas, where it is sorted like a widget.
 /// </summary>
 public abstract class EffectGraphic : Graphic
 {

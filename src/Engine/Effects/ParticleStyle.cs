@@ -22,7 +22,7 @@ public sealed record ParticleStyle(params IReadOnlyList<Sprite> Sprites)
     public Between Speed { get; init; } = 0;
     public Between Direction { get; init; } = new(0, 360);
 
-    /// <summary>What pulls at them, each second.</summary>
+    /// <summary>How their speed changes each second.</summary>
     public Vector2 Gravity { get; init; }
 
     /// <summary>As a factor on the sprite's size.</summary>

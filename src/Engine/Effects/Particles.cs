@@ -7,7 +7,7 @@ public sealed class Particles : EffectGraphic
 {
     struct Particle
     {
-        internal Vector2 Place, Way;
+        internal Vector2 Place, Velocity;
         internal float Age, Life, Size, Angle, Spin;
         internal Sprite Sprite;
     }
@@ -15,7 +15,7 @@ public sealed class Particles : EffectGraphic
     Particle[] particles = new Particle[16];
     int count, rounds;
     float owed;
-    bool isSending;
+    bool isEmitting;
 
     public ParticleStyle? Style { get; set; }
 
@@ -26,10 +26,10 @@ public sealed class Particles : EffectGraphic
     /// <summary>How many fly now.</summary>
     public int Count => count;
 
-    /// <summary>No more come; those that fly go their way.</summary>
-    public void Stop() => isSending = false;
+    /// <summary>Sends out no more; those that fly already live to their end.</summary>
+    public void Stop() => isEmitting = false;
 
-    protected override void Begin() => (count, owed, rounds, isSending) = (0, 0, 0, true);
+    protected override void Begin() => (count, owed, rounds, isEmitting) = (0, 0, 0, true);
 
     protected override void Advance(float seconds)
     {
@@ -43,37 +43,37 @@ public sealed class Particles : EffectGraphic
             if ((particles[i].Age += seconds) >= particles[i].Life) particles[i] = particles[--count];
         foreach (ref var particle in particles.AsSpan(0, count))
         {
-            particle.Way += style.Gravity * seconds;
-            particle.Place += particle.Way * seconds;
+            particle.Velocity += style.Gravity * seconds;
+            particle.Place += particle.Velocity * seconds;
             particle.Angle += particle.Spin * seconds;
         }
-        if (isSending) Send(style, seconds);
+        if (isEmitting) EmitDue(style, seconds);
         else if (count == 0) IsPlaying = false;
     }
 
-    void Send(ParticleStyle style, float seconds)
+    void EmitDue(ParticleStyle style, float seconds)
     {
         var round = style.Loops ? (int)(Age / style.Seconds) : 0;
         if (round >= rounds)
         {
-            for (var i = 0; i < style.Burst; i++) SetFree(style);
+            for (var i = 0; i < style.Burst; i++) Emit(style);
             rounds = round + 1;
         }
         // What would have come and gone within one long step is left out.
-        for (owed += style.Rate * Math.Min(seconds, style.Life.Most); owed >= 1; owed--) SetFree(style);
-        if (!style.Loops && (style.Rate == 0 || Age >= style.Seconds)) isSending = false;
+        for (owed += style.Rate * Math.Min(seconds, style.Life.Most); owed >= 1; owed--) Emit(style);
+        if (!style.Loops && (style.Rate == 0 || Age >= style.Seconds)) isEmitting = false;
     }
 
-    void SetFree(ParticleStyle style)
+    void Emit(ParticleStyle style)
     {
         if (count == particles.Length) Array.Resize(ref particles, count * 2);
-        var chance = Looks.Chance;
+        var chance = Visuals.Chance;
         var angle = style.Direction.Draw(chance) * (MathF.PI / 180);
         ref var particle = ref particles[count++];
         particle = new Particle
         {
             Place = style.Area * new Vector2(chance.Value - 0.5f, chance.Value - 0.5f),
-            Way = style.Speed.Draw(chance) * new Vector2(MathF.Cos(angle), MathF.Sin(angle)),
+            Velocity = style.Speed.Draw(chance) * new Vector2(MathF.Cos(angle), MathF.Sin(angle)),
             Life = style.Life.Draw(chance),
             Size = style.Size.Draw(chance),
             Angle = style.Angle.Draw(chance),
@@ -88,7 +88,7 @@ public sealed class Particles : EffectGraphic
     {
         var place = Place;
         particle.Place = Vector2.Transform(particle.Place, place) * Sprite.PixelsPerUnit;
-        particle.Way = Vector2.TransformNormal(particle.Way, place) * Sprite.PixelsPerUnit;
+        particle.Velocity = Vector2.TransformNormal(particle.Velocity, place) * Sprite.PixelsPerUnit;
         particle.Size *= MathF.Sqrt(MathF.Abs(place.GetDeterminant())) * Sprite.PixelsPerUnit;
     }
 

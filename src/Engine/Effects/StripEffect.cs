@@ -5,7 +5,7 @@ public sealed class StripEffect : EffectGraphic
 {
     public EffectStrip? Strip { get; set; }
 
-    /// <summary>As a factor on the strip's own pace.</summary>
+    /// <summary>As a factor on the strip's own frame rate.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>How long it plays, in as many rounds as that takes; null for one round, or without end if the strip says so.</summary>

@@ -4,7 +4,7 @@ namespace LanternMarch.Engine;
 
 public sealed partial class Input
 {
-    /// <summary>Nobody sees what has changed under his finger, and presses that, in less time than this.</summary>
+    /// <summary>Reaction time: whoever presses again sooner than this hasn't seen yet what the first press changed.</summary>
     const double SecondsToLook = 0.4;
 
     SceneObject? lastPressed;

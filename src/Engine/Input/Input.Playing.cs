@@ -16,7 +16,7 @@ public sealed partial class Input
         var hit = finder.Find(place);
         if (hit == null || !hit.IsUnder(on) && !on.IsUnder(Hearer<IHearClick>(hit) ?? hit))
             throw new InvalidOperationException($"'{on.Name}' can't be touched: {(hit == null ? "nothing takes touches there" : $"'{hit.Name}' lies over it")}.");
-        lastPressed = null; // Whoever knows a thing by name has looked.
+        lastPressed = null; // A call says what it means to press, so it is never taken for a hurried second press.
         Click(ToWindow(place));
     }
 

@@ -15,29 +15,30 @@ public interface IHearText
 
 public sealed partial class Input
 {
-    IHearText? typist;
+    IHearText? focused;
 
-    // What the platform is putting together, and what the game took over from it unfinished: that may still come, too late.
+    // The syllable that the platform is still composing, and the last one that the game took over unfinished. The platform may yet report
+    // that as typed: it must not be written twice.
     string composed = "", takenOver = "";
 
-    /// <summary>The game took over a syllable in the making: the host lets the platform forget it.</summary>
+    /// <summary>The game took over an unfinished syllable: the host makes the platform drop it.</summary>
     public event Action? TakenOver;
 
     /// <summary>Somebody wants text: the host switches the platform's text input on, and off again.</summary>
-    public bool WantsText => typist is Component { IsActive: true };
+    public bool WantsText => focused is Component { IsActive: true };
 
     public void Type(string text)
     {
         var isKnown = takenOver != "" && text == takenOver;
         (composed, takenOver) = ("", "");
-        if (!isKnown) TellTypist(t => t.OnText(text));
+        if (!isKnown) TellFocused(t => t.OnText(text));
     }
 
     public void Compose(string unfinished)
     {
         composed = unfinished;
         if (unfinished != "") takenOver = "";
-        TellTypist(t => t.OnCompose(unfinished));
+        TellFocused(t => t.OnCompose(unfinished));
     }
 
     public void Press(EditKey key)
@@ -45,10 +46,10 @@ public sealed partial class Input
         // The platform takes the strokes of a syllable back by itself.
         if (key == EditKey.Backspace && composed != "") return;
         TakeOver();
-        TellTypist(t => t.OnKey(key));
+        TellFocused(t => t.OnKey(key));
     }
 
-    /// <summary>Whatever the player does next, what he sees is written.</summary>
+    /// <summary>Writes the unfinished syllable, so that whatever the player does next doesn't lose what he sees.</summary>
     void TakeOver()
     {
         if (composed == "") return;
@@ -61,16 +62,16 @@ public sealed partial class Input
     public void Focus(IHearText? next)
     {
         TakeOver();
-        if (next == typist) return;
-        TellTypist(t => t.OnFocus(false));
-        typist = next;
-        TellTypist(t => t.OnFocus(true));
+        if (next == focused) return;
+        TellFocused(t => t.OnFocus(false));
+        focused = next;
+        TellFocused(t => t.OnFocus(true));
     }
 
-    void TellTypist(Action<IHearText> tell)
+    void TellFocused(Action<IHearText> tell)
     {
         world.Use();
-        if (typist is Component { IsActive: true } component)
-            try { tell(typist); } catch (Exception e) { Journal.Failed(e, component.Object); }
+        if (focused is Component { IsActive: true } component)
+            try { tell(focused); } catch (Exception e) { Journal.Failed(e, component.Object); }
     }
 }

@@ -29,7 +29,9 @@ public sealed partial class Input
 
     public bool IsDown => isDown;
 
-    /// <summary>The same for whoever looks once a frame: a touchpad's tap is over before he does.</summary>
+    /// <summary>
+    /// The same for code that asks once a frame: true also for a tap that began and ended since the last frame, as on a touchpad.
+    /// </summary>
     public bool IsTouched => isDown || wasPressed;
 
     /// <summary>The back key, where no text is being typed.</summary>
@@ -69,7 +71,7 @@ public sealed partial class Input
         Hover();
     }
 
-    /// <summary>Ends a touch without a click, wherever it is: the window lost it.</summary>
+    /// <summary>Ends a touch without a click, as when the window loses it.</summary>
     public void Cancel()
     {
         world.Use();
@@ -80,7 +82,7 @@ public sealed partial class Input
         Tell<IHearDrag>(drag, Here, static (c, t) => c.OnDragEnd(t));
     }
 
-    /// <summary>Ends a touch that holds this or something below it: it will stand for something else.</summary>
+    /// <summary>Ends a touch on this object or below it: a list is about to show another item there.</summary>
     internal void LetGoOf(SceneObject thing)
     {
         if ((dragged ?? clicked ?? pressed)?.IsUnder(thing) == true) Cancel();
@@ -93,11 +95,11 @@ public sealed partial class Input
         Tell<IHearWheel>(hit, new Touch(new Vector2(notches), default, default), static (c, t) => c.OnWheel(t.Place.X));
     }
 
-    /// <summary>The back key of a phone; Escape on a desk.</summary>
+    /// <summary>The back key, Escape on a keyboard: leaves the text field that has the focus, or else raises <see cref="Back"/>.</summary>
     public void PressBack()
     {
         world.Use();
-        if (typist != null) Focus(null);
+        if (focused != null) Focus(null);
         else if (Back != null) Guard.Run(Back);
     }
 

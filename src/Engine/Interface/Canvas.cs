@@ -14,7 +14,7 @@ public sealed class Canvas : Component, IPaintScope
 
     int layer = -1;
 
-    /// <summary>Null: the one that holds above.</summary>
+    /// <summary>Null: the layer of the objects above.</summary>
     public string? Layer { get => layer < 0 ? null : Layers.Names[layer]; set => layer = value == null ? -1 : Layers.Find(value); }
 
     /// <summary>Within the layer, whatever the orders above.</summary>

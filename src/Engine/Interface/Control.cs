@@ -51,7 +51,7 @@ public abstract class Control : Component, IHearPress, IHearRelease, IHearHover
         Refresh(atOnce: true);
     }
 
-    /// <summary>Its state is another, or it was chosen or no longer is: the place to change its look.</summary>
+    /// <summary>Called when <see cref="State"/> or <see cref="IsChosen"/> has changed: the place to change its look.</summary>
     protected virtual void StateChanged() { }
 
     public virtual void OnPress(Touch touch) => Refresh(ref isPressed, true);

@@ -18,7 +18,7 @@ public sealed class Image : Widget, IContent
         {
             if (sprite == value) return;
             sprite = value;
-            if (Rect.FitWidth || Rect.FitHeight) Rect.Touch();
+            if (Rect.FitWidth || Rect.FitHeight) Rect.Invalidate();
         }
     }
 

@@ -21,7 +21,8 @@ public static class InterfaceTweens
     public static Tween<float> ScrollTo(this ScrollView view, float position, float seconds)
     {
         view.Halt();
-        // What has just got shorter lies beyond its end, and the pull back must not outlive the tween.
+        // A list that has just got shorter may stand beyond its end, and glides back: that must neither work against the tween nor go on
+        // after it.
         return view.Animate(static v => v.Position, static (v, p) => (v.Position, v.Speed) = (Math.Clamp(p, 0, 1), 0), position, seconds);
     }
 

@@ -131,6 +131,6 @@ public sealed class Label : Widget, IContent
     void Changed()
     {
         (isRead, filled) = (false, new Vector2(-1));
-        if (Rect.FitWidth || Rect.FitHeight) Rect.Touch();
+        if (Rect.FitWidth || Rect.FitHeight) Rect.Invalidate();
     }
 }

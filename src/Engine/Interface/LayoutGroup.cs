@@ -37,7 +37,7 @@ public abstract class LayoutGroup : Component, IContent
         Changed();
     }
 
-    protected void Changed() => Object.Rect.Touch();
+    protected void Changed() => Object.Rect.Invalidate();
 
     protected internal override void Awake() => Changed();
 }

@@ -7,7 +7,7 @@ namespace LanternMarch.Engine;
 /// </summary>
 public sealed class LongList : LayoutGroup
 {
-    // Badges and glows stand out of their rows.
+    // How far badges and glows may stand out of their rows, in reference pixels.
     const float Reach = 16;
 
     static readonly WorldLocal<PhaseCalls<LongList>> inUse = new(() => new(Phase.Layout, static l => l.Follow()));
@@ -15,7 +15,7 @@ public sealed class LongList : LayoutGroup
     float rowHeight = 72, gap;
     int columns = 1;
 
-    // One for each item; those out of view have no row.
+    // One for each item; null for those out of view.
     SceneObject?[] rows = [];
     (int From, int End) inView;
     Func<SceneObject> take = () => throw new InvalidOperationException("Nothing is shown yet.");
@@ -113,7 +113,7 @@ public sealed class LongList : LayoutGroup
         foreach (var row in Object.Children)
         {
             if (row.ActiveSelf || !Is<TRow>(row)) continue;
-            // Its tweens ended where they stood.
+            // Tweens that ended when it went out of view may have left it moved or scaled.
             (row.Rect.Offset, row.Rect.Shift, row.LocalScale) = (Vector2.Zero, Vector2.Zero, Vector3.One);
             return row;
         }

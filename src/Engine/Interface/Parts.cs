@@ -15,13 +15,13 @@ namespace LanternMarch.Engine;
 /// </summary>
 public static class Parts
 {
-    static readonly WorldLocal<SceneObject?> workshop = new();
+    static readonly WorldLocal<SceneObject?> unattached = new();
 
     /// <summary>An object with any component.</summary>
     public static T Part<T>(Action<T>? setUp = null) where T : Component, new()
     {
-        if (!workshop.Value.Alive()) workshop.Value = new SceneObject("Workshop", active: false);
-        var part = new SceneObject(typeof(T).Name, workshop.Value);
+        if (!unattached.Value.Alive()) unattached.Value = new SceneObject("Unattached parts", active: false);
+        var part = new SceneObject(typeof(T).Name, unattached.Value);
         _ = part.Rect;
         return part.Find<T>() ?? part.Add(setUp);
     }

@@ -9,9 +9,13 @@ public sealed partial class Rect
     // Where the last layout put the object. If it stands elsewhere, somebody moved it since, and the offset takes that over.
     Vector2 placed;
 
-    // The same without offset and shift. These are always added anew: a tween of an hour would add up to pixels otherwise.
+    // The same without offset and shift. These are added anew each time: moved step by step instead, rounding errors of a long tween would
+    // add up to pixels.
     Vector2 home = Vector2.Zero;
-    bool isStale, isAdopted = true;
+    bool isStale;
+
+    // From a new parent or sibling index on, until the next layout: see Adopt.
+    bool isAdopted = true;
 
     Vector2 Local
     {
@@ -24,8 +28,10 @@ public sealed partial class Rect
 
     Rect? Outer => Object.Parent?.OwnRect;
 
-    /// <summary>Asks for a new layout of this and what it touches, before the next picture or the next question for a size.</summary>
-    internal void Touch()
+    /// <summary>
+    /// Asks for a new layout of this and all that depends on it, before the next picture or the next question for a size.
+    /// </summary>
+    internal void Invalidate()
     {
         // Above a stale rect all are stale already.
         for (var at = this; !at.isStale; at = at.Outer)
@@ -37,12 +43,15 @@ public sealed partial class Rect
         }
     }
 
-    /// <summary>Its place in the tree is new. If it also moves now, it means to keep its place in the world.</summary>
+    /// <summary>
+    /// Called when the object got another parent or sibling index. If it is moved as well before the next layout, that is to keep its place
+    /// in the world, and the offset follows from there.
+    /// </summary>
     internal void Adopt()
     {
         if (!isAdopted) offset += Local - placed;
         (isStale, isAdopted, placed) = (false, true, Local);
-        Touch();
+        Invalidate();
     }
 
     internal void ArrangeAsTop()
@@ -85,7 +94,7 @@ public sealed partial class Rect
     internal void Lay(int axis, float edge, float length, Rect outer)
     {
         SetSize(axis, length);
-        // It meant to keep its place in the world, but gets one here.
+        // It was moved to keep its place in the world, but here the layout decides.
         if (isAdopted && Local[axis] != placed[axis]) offset[axis] = 0;
         PutAt(axis, edge + pivot[axis] * length - outer.pivot[axis] * outer.size[axis]);
     }

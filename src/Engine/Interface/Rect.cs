@@ -34,16 +34,18 @@ public sealed partial class Rect : Component
             if (isStale || isAdopted)
             {
                 (offset, placed) = (value, Local);
-                Touch();
+                Invalidate();
                 return;
             }
-            // Nothing else hangs on it: moving takes no layout.
+            // No other rect depends on the offset, so moving needs no layout.
             offset = value;
             Local = placed = home + offset + shift;
         }
     }
 
-    /// <summary>Moves it from where its anchors or its layout put it, and they keep counting from there: a pressed button sinks.</summary>
+    /// <summary>
+    /// A displacement for a while, as of a pressed button that sinks. It comes on top of the offset, and leaves that as it is.
+    /// </summary>
     public Vector2 Shift
     {
         get => shift;
@@ -122,9 +124,9 @@ public sealed partial class Rect : Component
     {
         if (field.Equals(value)) return;
         field = value;
-        Touch();
+        Invalidate();
     }
 
-    protected internal override void OnEnable() => (Outer ?? this).Touch();
-    protected internal override void OnDisable() => Outer?.Touch();
+    protected internal override void OnEnable() => (Outer ?? this).Invalidate();
+    protected internal override void OnDisable() => Outer?.Invalidate();
 }

@@ -16,7 +16,7 @@ public sealed partial class SceneObject
 
     partial void SiblingsChanged()
     {
-        Parent?.rect?.Touch();
+        Parent?.rect?.Invalidate();
         rect?.Adopt();
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class ScrollView
 
     public bool TakesDrag(Vector2 way) => Range > 0 && MathF.Abs(way.X) > MathF.Abs(way.Y) == IsAcross;
 
-    /// <summary>The wheel goes down rather than across.</summary>
+    /// <summary>A view that scrolls across leaves the wheel to one around it that scrolls down.</summary>
     public bool TakesWheel => Range > 0 && !(IsAcross && Object.Parent?.FindUp<ScrollView>() is { IsAcross: false, Range: > 0 });
 
     public void OnGrab(Touch touch) => Halt();
@@ -80,7 +80,7 @@ public sealed partial class ScrollView
         else if (Speed != 0) Coast(at, seconds);
     }
 
-    /// <summary>Draws it to a goal without swinging past.</summary>
+    /// <summary>A critically damped spring: draws it to a goal without swinging past.</summary>
     void Spring(float at, float goal, float seconds)
     {
         var (way, fade) = (at - goal, MathF.Exp(-Pull * seconds));

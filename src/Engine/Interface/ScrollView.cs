@@ -23,7 +23,7 @@ public sealed partial class ScrollView : Component, IHearDrag, IHearWheel
         {
             content = value;
             if (value == null) return;
-            // As wide as the window, as long as it is.
+            // Along the way it scrolls as long as what it holds, otherwise as large as the window.
             value.Fill(default);
             (value.FitWidth, value.FitHeight) = (IsAcross, !IsAcross);
             var near = IsAcross ? 0 : 1;
@@ -59,7 +59,7 @@ public sealed partial class ScrollView : Component, IHearDrag, IHearWheel
         set => Scrolled = Range * (IsAcross ? value : 1 - value);
     }
 
-    /// <summary>What got shorter shows its end at once, instead of gliding there over nothing.</summary>
+    /// <summary>Content that got shorter shows its end at once, instead of gliding there across empty space.</summary>
     internal void KeepWithin()
     {
         var range = Range;

@@ -7,7 +7,8 @@ sealed class Callbacks
     readonly List<Component> starting = [];
     readonly List<Component> destroyed = [];
 
-    // What left an awaking tree, until the last such tree is in use: callbacks may bring others into use on the way.
+    // Objects that were moved out of a tree while it awoke. They are kept until the outermost such tree is in use, since callbacks may
+    // bring others into use on the way.
     readonly List<SceneObject> moved = [];
     int waking;
 
@@ -31,7 +32,10 @@ sealed class Callbacks
         if (--waking == 0) moved.Clear();
     }
 
-    /// <summary>What leaves an awaking tree for another active parent is no longer reached with it, so it comes after it.</summary>
+    /// <summary>
+    /// Called when an active object moves to another active parent. If its old tree is just awaking, that no longer reaches it, so it
+    /// awakes after that tree.
+    /// </summary>
     internal void Moved(SceneObject tree)
     {
         if (waking > 0) moved.Add(tree);
@@ -66,7 +70,7 @@ sealed class Callbacks
     {
         Leave(updates, ref c.Calls.UpdateIndex);
         Leave(lates, ref c.Calls.LateIndex);
-        // First, as the call may bring it back into use, and that begins anew.
+        // Before the call, which may bring the component back into use: what it starts then must not end here.
         c.Object.EndOwned(c, outOfUse: true);
         Guard.Call(c, static c => c.OnDisable());
     }
@@ -75,11 +79,11 @@ sealed class Callbacks
     {
         if (!c.Calls.Awoken) return;
         destroyed.Add(c);
-        // Its OnDisable may have destroyed what it stands in, which says goodbye to all below.
+        // Its OnDisable may have destroyed the whole object, which reports each component again: so OnDestroy comes only once.
         c.Calls.Awoken = false;
     }
 
-    /// <summary>The last word to everything that was destroyed since the last call.</summary>
+    /// <summary>Calls OnDestroy on everything that was destroyed since the last call.</summary>
     internal void RunDestroyed()
     {
         for (var i = 0; i < destroyed.Count; i++)

@@ -2,7 +2,7 @@ namespace LanternMarch.Engine;
 
 public sealed partial class SceneObject
 {
-    // The one that holds here: its own, or that of its parent.
+    // The pace that holds here: its own, or that of its parent.
     Pace? pace;
     bool hasOwnPace;
 

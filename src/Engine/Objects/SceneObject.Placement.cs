@@ -29,14 +29,14 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>The turn comes after it, as with the local ones: so set the turn first.</summary>
+    /// <summary>In the world. It depends on the turn, so set that first.</summary>
     public float Rotation
     {
         get => RotationAbove + Sense * localRotation;
         set => LocalRotation = Sense * (value - RotationAbove);
     }
 
-    /// <summary>What the parent's rotation adds. Whoever is turned sees it from behind.</summary>
+    /// <summary>What the parent's rotation adds: its reverse for an object that is turned around, and so sees it from behind.</summary>
     float RotationAbove => Parent == null ? 0 : MathF.Cos(localTurn * (MathF.PI / 180)) < 0 ? -Parent.Rotation : Parent.Rotation;
 
     /// <summary>-1 below a negative scale, where everything rotates the other way round.</summary>
@@ -87,7 +87,7 @@ public sealed partial class SceneObject
 
     void PlacementChanged()
     {
-        // Below an old matrix everything is old already: the first reader makes the ones above it too.
+        // If this matrix is out of date, those below are already: reading one works out all above it, too.
         if (matrixIsOld) return;
         matrixIsOld = true;
         foreach (var child in children) child.PlacementChanged();

@@ -53,7 +53,7 @@ public sealed partial class SceneObject
         MarkDestroyed();
         if (IsActive) SwitchOff();
         Detach();
-        BuryTree();
+        EndTree();
     }
 
     /// <summary>Brings the active state in line after the object's own switch or its parent changed.</summary>
@@ -117,12 +117,12 @@ public sealed partial class SceneObject
         foreach (var child in children) child.MarkDestroyed();
     }
 
-    void BuryTree()
+    void EndTree()
     {
         // An object that was asleep may still own tweens.
         EndOwned();
         foreach (var c in components) World.Callbacks.Destroyed(c);
-        foreach (var child in children) child.BuryTree();
+        foreach (var child in children) child.EndTree();
     }
 
     public override string ToString() => Name;

@@ -64,7 +64,9 @@ public sealed class Scenes
 
     internal void Clear() => DestroyAll(keptToo: true);
 
-    /// <summary>What others make on their way out goes too, within reason.</summary>
+    /// <summary>
+    /// Objects that others make while they are destroyed go too. The rounds are limited, as some might make new ones without end.
+    /// </summary>
     void DestroyAll(bool keptToo)
     {
         for (var round = 0; round < 8 && Roots.Exists(o => keptToo || !o.OutlivesScene); round++)

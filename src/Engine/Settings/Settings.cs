@@ -63,7 +63,7 @@ public sealed class Settings
             SafeFile.Write(path, JsonSerializer.Serialize(values));
             changed = false;
         }
-        catch (Exception e) when (IsOfTheDisk(e))
+        catch (Exception e) when (IsFileError(e))
         {
             Journal.Error($"The settings can't be written, so they last only as long as the game. {e.Message}");
         }
@@ -77,7 +77,7 @@ public sealed class Settings
             foreach (var (key, value) in stored)
                 if (value != null) values[key] = value;
         }
-        catch (Exception e) when (e is JsonException || IsOfTheDisk(e))
+        catch (Exception e) when (e is JsonException || IsFileError(e))
         {
             Journal.Error($"The settings can't be read, so the game starts without them. They lie in '{SetAside(file)}'. {e.Message}");
         }
@@ -87,9 +87,9 @@ public sealed class Settings
     {
         var aside = file + ".broken";
         try { File.Move(file, aside, overwrite: true); }
-        catch (Exception e) when (IsOfTheDisk(e)) { return file; }
+        catch (Exception e) when (IsFileError(e)) { return file; }
         return aside;
     }
 
-    static bool IsOfTheDisk(Exception e) => e is IOException or UnauthorizedAccessException;
+    static bool IsFileError(Exception e) => e is IOException or UnauthorizedAccessException;
 }

@@ -16,21 +16,21 @@ public sealed class BoneFollower : Component
     /// <summary>False, and the object stays where it is, while the figure has no such bone.</summary>
     public bool Follow(SkeletonAnimation figure, string boneName)
     {
-        Let();
+        Release();
         (this.figure, this.boneName, skeleton, bone) = (figure, boneName, null, -1);
         figure.Moved += Move;
         Move();
         return bone >= 0;
     }
 
-    /// <summary>Leaves the object where it is.</summary>
-    public void Let()
+    /// <summary>Follows no longer; the object stays where it is.</summary>
+    public void Release()
     {
         if (figure != null) figure.Moved -= Move;
         figure = null;
     }
 
-    protected internal override void OnDestroy() => Let();
+    protected internal override void OnDestroy() => Release();
 
     void Move()
     {

@@ -11,10 +11,10 @@ public sealed class SkeletonAnimation : Graphic
     Sprite?[] sprites = [];
     string[] spriteNames = [];
 
-    // A world unit, in those of the object.
+    // The length of a world unit in the object's own units.
     float unit = 1;
 
-    /// <summary>Its bones have other places now. What the animation raises on the way comes next.</summary>
+    /// <summary>Raised when the bones have moved, before the events that the animation reached on the way.</summary>
     internal event Action? Moved;
 
     /// <summary>Null until a skeleton is set.</summary>
@@ -83,7 +83,7 @@ public sealed class SkeletonAnimation : Graphic
 
     void Move() => Moved?.Invoke();
 
-    /// <summary>Looks a sprite up only when its place in the row has changed hands.</summary>
+    /// <summary>Looks a sprite up by name only if another one stood at this place of the row in the last picture.</summary>
     Sprite? Find(int index, string name)
     {
         if (ReferenceEquals(spriteNames[index], name)) return sprites[index];

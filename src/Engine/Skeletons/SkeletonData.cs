@@ -25,7 +25,7 @@ public sealed class SkeletonData(string name, Bone[] bones, Slot[] slots, Animat
     /// <summary>The bone's place in the list, or -1.</summary>
     public int FindBone(string name)
     {
-        // Asked for in fights: no lambda, as each would be made anew.
+        // Fights ask all the time, and a lambda would allocate with each call.
         for (var i = 0; i < BoneList.Length; i++)
             if (BoneList[i].Name == name) return i;
         return -1;

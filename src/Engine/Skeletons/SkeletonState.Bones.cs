@@ -29,7 +29,7 @@ public sealed partial class SkeletonState
     }
 
     /// <summary>Every slot holds again what the figure was drawn with.</summary>
-    public void Undress()
+    public void ResetSlots()
     {
         for (var i = 0; i < held.Length; i++) held[i] = new Held { Own = Data.SlotList[i].First };
     }

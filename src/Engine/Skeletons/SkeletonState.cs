@@ -25,7 +25,7 @@ public sealed partial class SkeletonState
     {
         Data = data;
         held = new Held[data.Slots.Count];
-        Undress();
+        ResetSlots();
     }
 
     public SkeletonData Data { get; }
@@ -33,7 +33,7 @@ public sealed partial class SkeletonState
 
     public AnimationData? Animation => current.Animation;
 
-    /// <summary>Time has gone on; the events on the way come next.</summary>
+    /// <summary>Called when time has gone on, before the events on the way.</summary>
     internal Action? Moved { get; init; }
 
     /// <summary>Seconds since the animation, or its present loop, began.</summary>
@@ -136,7 +136,7 @@ public sealed partial class SkeletonState
         if (queue.Count == 0)
         {
             if (current.Loops) Rewind(over);
-            // What is added later begins then, and not with the time that the last pose was held.
+            // So that an animation added later begins at its start, and not ahead by the time that the last pose was held.
             else Time = current.Animation.Length;
             return current.Loops;
         }

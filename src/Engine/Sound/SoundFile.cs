@@ -97,7 +97,7 @@ public sealed class SoundFile : IDisposable
         return halves;
     }
 
-    /// <summary>How the channel's curve would go on.</summary>
+    /// <summary>Predicts a channel's next sample from the three before it.</summary>
     static int Predict(ReadOnlySpan<short> samples, int at, int channels) =>
         at < 3 * channels ? 0 : 3 * (samples[at - channels] - samples[at - 2 * channels]) + samples[at - 3 * channels];
 }

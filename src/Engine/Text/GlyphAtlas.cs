@@ -4,9 +4,9 @@ namespace LanternMarch.Engine;
 /// The letters drawn so far for the window's present size, on pages that are added as texts need them. Those of the size before are
 /// wiped and used again: a window that is pulled larger asks for new letters in every picture.
 /// </summary>
-sealed class GlyphAtlas(float density, IReadOnlyList<LivePage> worn)
+sealed class GlyphAtlas(float density, IReadOnlyList<LivePage> oldPages)
 {
-    // No larger: to make room for a page halts the picture, and with each new letter the whole page goes to the graphics card.
+    // No larger: making a page delays the picture, and each new letter sends its whole page to the graphics card again.
     const int PageWidth = 1024, PageHeight = 512;
 
     /// <summary>Steps of a pixel in which letters stand, so that they are sharp and yet evenly spaced.</summary>
@@ -58,8 +58,8 @@ sealed class GlyphAtlas(float density, IReadOnlyList<LivePage> worn)
 
     void AddPage()
     {
-        if (pages.Count < worn.Count) Array.Clear(worn[pages.Count].Pixels);
-        pages.Add(pages.Count < worn.Count ? worn[pages.Count] : new LivePage(-1 - pages.Count, PageWidth, PageHeight));
+        if (pages.Count < oldPages.Count) Array.Clear(oldPages[pages.Count].Pixels);
+        pages.Add(pages.Count < oldPages.Count ? oldPages[pages.Count] : new LivePage(-1 - pages.Count, PageWidth, PageHeight));
         (x, y, rowHeight) = (1, 1, 0);
     }
 

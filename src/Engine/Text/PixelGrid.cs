@@ -14,7 +14,7 @@ readonly record struct PixelGrid(Vector2 Centre, Vector2 Middle, float PerUnit, 
 
     internal Vector2 ToWorld(Vector2 pixel) => Centre + (pixel - Middle) / PerUnit * new Vector2(1, -1);
 
-    /// <summary>How large reference pixels show that a matrix takes into the world: 1 on the screen itself.</summary>
+    /// <summary>How large a reference pixel shows under a matrix that leads into the world: 1 on the plain screen.</summary>
     internal float ScaleOf(in Matrix3x2 place) => new Vector2(place.M11, place.M12).Length() * PerUnit / PerReferencePixel;
 
     /// <summary>

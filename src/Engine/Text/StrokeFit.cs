@@ -90,7 +90,7 @@ sealed unsafe class StrokeFit
     bool Place(List<Stroke> strokes, int bottom, int top, float thickness)
     {
         var scale = (edges.Top - edges.Bottom) / (float)(top - bottom);
-        // Two pixels would fill small letters up, so they come only where they are nearly due.
+        // Strokes of two pixels would fill small letters up, so the step from one to two comes late.
         var due = thickness * pixelsPerEm;
         var thick = due < 1.9f ? 1 : (int)MathF.Round(due);
         var room = edges.Bottom;
@@ -103,7 +103,7 @@ sealed unsafe class StrokeFit
             strokes[i] = stroke;
             room = stroke.High + 1;
         }
-        // What was pushed out at the top goes back down.
+        // Strokes that were pushed beyond the upper edge move back down.
         var ceiling = edges.Top;
         for (var i = strokes.Count - 1; i >= 0 && strokes[i].High > ceiling; i--)
         {

@@ -26,7 +26,7 @@ sealed class TextBlock
     internal ReadOnlySpan<Line> Lines => lines.AsSpan(0, lineCount);
     internal Letter Ellipsis { get; private set; }
 
-    /// <summary>What fitting made of the sizes: 1 is as asked.</summary>
+    /// <summary>The factor that made the letters small enough to fit; 1: they are as large as asked.</summary>
     internal float Scale { get; private set; } = 1;
 
     internal Vector2 Extent { get; private set; }

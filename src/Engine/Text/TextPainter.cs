@@ -38,7 +38,7 @@ ref struct TextPainter
         var corner = area.Min + (area.Size - block.Extent) * share;
         words = new Box(corner, corner + block.Extent);
         placedWords = new Box(Vector2.Transform(words.Min, place), Vector2.Transform(words.Max, place));
-        // All contours first: none may cover a neighbour's face.
+        // All outlines first: none may cover the letter beside it.
         if (outline > 0) Paint(block, share.X, outlineColour with { A = outlineColour.A * colour.A }, outline, isContour: true);
         Paint(block, share.X, colour, 0, isContour: false);
     }

@@ -89,7 +89,7 @@ public sealed class Sequence : Tween
 
     private protected override void ShowStart()
     {
-        for (var i = steps.Count - 1; i >= 0; i--) steps[i].Tween?.Return();
+        for (var i = steps.Count - 1; i >= 0; i--) steps[i].Tween?.ReturnToStart();
         shown = -1;
     }
 }

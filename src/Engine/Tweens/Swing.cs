@@ -22,7 +22,7 @@ sealed class Swing(int jolts, Func<int, Vector3> direction)
 
     static int Jolts(float seconds, int vibrato) => Math.Max(2, (int)(seconds * vibrato));
 
-    /// <summary>Where a jolt leads: each a little less far, the last one home.</summary>
+    /// <summary>How far away a jolt leads: each a little less than the one before, and the last one back to rest.</summary>
     Vector3 Offset(int jolt) => jolt < 0 || jolt == jolts - 1 ? Vector3.Zero : direction(jolt) * (1 - (float)jolt / jolts);
 
     static Vector3 Direction(float degrees)
@@ -31,6 +31,6 @@ sealed class Swing(int jolts, Func<int, Vector3> direction)
         return new Vector3(cos, sin, 0);
     }
 
-    // From -1 to 1. Not from the world's dice: a trembling picture must not change a fight.
+    // From -1 to 1. The world's own chance must not be used here: a trembling picture would change how a fight ends.
     static float Noise(int i) => MathF.Sin(i * 12.9898f) * 43758.547f % 1;
 }

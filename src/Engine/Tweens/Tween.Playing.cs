@@ -2,7 +2,7 @@ namespace LanternMarch.Engine;
 
 public abstract partial class Tween
 {
-    /// <summary>Called when it first gets going: where does the value stand?</summary>
+    /// <summary>Called when it first gets going, to read the value that it starts from.</summary>
     private protected abstract void Begin();
 
     /// <summary>Shows a share of the way: from 0 to 1, a little beyond with some eases.</summary>
@@ -30,7 +30,7 @@ public abstract partial class Tween
         if (!IsOrphan) PlayTo(time - delay);
     }
 
-    internal void Return()
+    internal void ReturnToStart()
     {
         if (begun && !IsOrphan) ShowStart();
         (position, pass, IsDone) = (-delay, 0, false);

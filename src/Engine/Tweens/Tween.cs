@@ -6,7 +6,7 @@ namespace LanternMarch.Engine;
 /// </summary>
 public abstract partial class Tween : Owned
 {
-    // So that time gets on, however short a pass was asked for.
+    // Seconds. An endless loop over a pass of no length would never get out of its frame.
     const double ShortestPass = 0.0001;
 
     enum State { Ended, Playing, Paused, Part }
@@ -75,7 +75,7 @@ public abstract partial class Tween : Owned
     public Tween Rewind()
     {
         Run++;
-        Return();
+        ReturnToStart();
         return Pause();
     }
 

@@ -23,7 +23,7 @@ public static class Tweens
     public static void Kill(object targetOrId, bool complete = false)
     {
         var all = TweenRunner.Current.All;
-        // What a last callback starts is not meant.
+        // Tweens that a last callback starts go on.
         for (int i = 0, count = all.Count; i < count; i++)
             if (all[i].IsOf(targetOrId)) all[i].Kill(complete);
     }
@@ -42,7 +42,7 @@ public static class Tweens
         foreach (var tween in TweenRunner.Current.All) tween.Pause();
     }
 
-    /// <summary>Lets those go on that outlived the stop.</summary>
+    /// <summary>Lets paused tweens go on.</summary>
     public static void ResumeAll()
     {
         foreach (var tween in TweenRunner.Current.All)

@@ -1,6 +1,6 @@
 namespace LanternMarch.Engine;
 
-/// <summary>A world's dice: the same seed plays the same game.</summary>
+/// <summary>A world's random numbers: the same seed plays the same game.</summary>
 public sealed class Chance
 {
     Random random = new(0);

@@ -37,7 +37,7 @@ public sealed class Clock
 
     internal void Advance(float seconds)
     {
-        // Not every machine's clock only goes forward.
+        // Some machines' clocks go back at times.
         RealDelta = seconds = Math.Max(0, seconds);
         Delta = seconds * Scale;
         RealNow += RealDelta;

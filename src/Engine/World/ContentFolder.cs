@@ -55,7 +55,7 @@ public sealed class ContentFolder(string path)
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
             var content = System.IO.Path.Combine(folder.FullName, "content");
-            // Where letters' case means nothing, the content tool's own folder has that name too.
+            // On a disk that ignores upper and lower case, the content tool's own folder has that name too.
             if (Directory.Exists(System.IO.Path.Combine(content, "pictures"))) return content;
         }
         return System.IO.Path.Combine(AppContext.BaseDirectory, "content");

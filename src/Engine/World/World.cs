@@ -104,7 +104,7 @@ public sealed class World : IDisposable
     public void TellBackground(bool isHidden)
     {
         Use();
-        // Nobody sees where it ends.
+        // While the window is out of sight, nobody reports where a touch ends.
         if (isHidden) Input.Cancel();
         Callbacks.TellAll(isHidden ? static c => c.OnBackground(true) : static c => c.OnBackground(false));
     }
@@ -112,7 +112,7 @@ public sealed class World : IDisposable
     /// <summary>Asks the host to end the game after this frame.</summary>
     public void Quit() => QuitRequested = true;
 
-    /// <summary>The same, and to begin a new one then.</summary>
+    /// <summary>Asks the host to end the game after this frame, and then to begin a new one.</summary>
     public void Restart() => QuitRequested = RestartRequested = true;
 
     /// <summary>Ends the game: every component hears of it first, then all objects go.</summary>

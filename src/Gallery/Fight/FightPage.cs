@@ -9,7 +9,7 @@ namespace LanternMarch.Gallery;
 /// <summary>Fights to look at: a usual one, one with a boss, and the fullest there can be.</summary>
 static class FightPage
 {
-    /// <summary>Where the stage's camera stands.</summary>
+    /// <summary>The height at which the stage's camera stands.</summary>
     const float Height = -0.4f;
 
     static readonly string[] team = ["darkKnight", "barbarian", "ronin", "gumiho", "witch", "exorcist"];

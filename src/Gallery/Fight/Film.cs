@@ -5,7 +5,7 @@ namespace LanternMarch.Gallery;
 /// <summary>Films a fight as a row of pictures, to look at frame by frame.</summary>
 static class Film
 {
-    /// <summary>In seconds; every is the way from picture to picture.</summary>
+    /// <summary>Times are in seconds; every is the time from one picture to the next.</summary>
     internal static void Save(string folder, string kind, float speed, float from, float to, float every, params string[] hunters)
     {
         Directory.CreateDirectory(folder);

@@ -25,7 +25,7 @@ static class MarchPage
         if (Clips.Find("music_march") is { } music) march.Add<SoundSource>(s => (s.Clip, s.Loops, s.Volume) = (music, true, 0.7f)).Play();
     }
 
-    /// <summary>Its shine on the ground is all that is left between two hells.</summary>
+    /// <summary>Adds the lantern's shine on the ground: all that is seen while one hell takes the place of another.</summary>
     static void LightLantern(SceneObject bearer)
     {
         var shine = new SceneObject("Shine", bearer.Parent) { LocalPosition = bearer.LocalPosition + new Vector3(0.5f, 0.3f, 0) };

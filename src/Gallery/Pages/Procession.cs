@@ -1,12 +1,14 @@
 namespace LanternMarch.Gallery;
 
-/// <summary>Leads its object and the camera from hell to hell. Between them lies the dark, where one place takes the other's.</summary>
+/// <summary>
+/// Leads its object and the camera from hell to hell. The light goes out at the end of each, and in the dark the next one takes its place.
+/// </summary>
 sealed class Procession : Component
 {
     /// <summary>In units a second: a walk for a long way.</summary>
     internal const float Speed = 1.3f;
 
-    const float InEachHell = 20, Dusk = 1.6f;
+    const float SecondsInEachHell = 20, FadeSeconds = 1.6f;
 
     static readonly string[] names =
         ["Mountain of Blades", "Hell of Cold Ice", "Forest of Swords", "Boiling Cauldrons", "City of Dark Wind"];
@@ -36,7 +38,7 @@ sealed class Procession : Component
                 Tell(names[stage % names.Length]);
                 yield return Turn(1);
             }
-            yield return Wait.Seconds(InEachHell - 2 * Dusk);
+            yield return Wait.Seconds(SecondsInEachHell - 2 * FadeSeconds);
             yield return Turn(0);
         }
     }
@@ -44,7 +46,7 @@ sealed class Procession : Component
     static Place PlaceOf(int stage) => Place.All[stage % names.Length];
     static PlaceVariant LookOf(int stage) => PlaceOf(stage).Variants[stage / names.Length % PlaceOf(stage).Variants.Length];
 
-    Tween Turn(float light) => scenery.Animate(static s => s.Light, static (s, v) => s.Light = v, light, Dusk).Ease(Ease.InOutQuad);
+    Tween Turn(float light) => scenery.Animate(static s => s.Light, static (s, v) => s.Light = v, light, FadeSeconds).Ease(Ease.InOutQuad);
 
     void Tell(string name)
     {

@@ -38,7 +38,7 @@ static class TextPage
         protected override void Awake()
         {
             var label = Object.Add<Label>(l => l.Style = Theme.Body);
-            // Whole for a while before it begins anew.
+            // The whole text stands for half of the time, before it begins again.
             label.TypeText("<color=#8FD3E8>달빛사냥</color>: 보스 같이 잡을 사람? Anyone for the boss?", 3).Ease(t => Math.Min(1, t * 2)).Loop();
         }
     }

@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.Gallery;
 
-/// <summary>The house's widgets, each as usual, without content, and with too much of it.</summary>
+/// <summary>The game's widgets, each as usual, without content, and with too much of it.</summary>
 static class WidgetsPage
 {
     const string TooLong = "Enhance everything that can be enhanced";

@@ -148,7 +148,9 @@ public static class ScreenTable
         models.Add<WeaponPreset>();
     }
 
-    /// <summary>The title lies below all screens, the others above them, the nearest last: a dialog can always be answered.</summary>
+    /// <summary>
+    /// The title lies below all screens, the others above them, the topmost last, so that a dialog can always be answered.
+    /// </summary>
     static Template[] Overlays =>
     [
         Background<Title>(), Overlay<Fader>(1), Overlay<UIFader>(2), Overlay<Disconnected>(3), Overlay<WebLoading>(4), Overlay<ShortMsg>(5),
@@ -163,7 +165,7 @@ public static class ScreenTable
         new(Constant.POOL_OBJECT.UI_SOUL_COIN, static o => o.Add<UI_Soul_Coin>()),
     ];
 
-    /// <summary>Makes all of it known to the running game.</summary>
+    /// <summary>Registers all of these in the running game.</summary>
     internal static void Enter()
     {
         ResourceMan.In.LoadAllPrefabs([.. Screens, .. Overlays, .. Pooled]);
@@ -171,11 +173,11 @@ public static class ScreenTable
         UIDataMan.In.CreateInstanceAll(forceReload: false);
     }
 
-    /// <summary>A screen's template. Another program gives its own to ResourceMan.</summary>
+    /// <summary>A screen's template. A program with screens of its own, like the workshop, gives them to ResourceMan itself.</summary>
     public static Template Screen<T>(UIID id) where T : UIObject, new() =>
         new($"{UICanvas.RESOURCE_ROOT}/{UIDef.GetName(id)}", static o => o.Add<T>().Fill());
 
-    // Screens may reach the last layer too, and have parts with orders of their own.
+    // The order begins at 1000, since screens may lie on the last layer, too, and their parts have orders of their own.
     static Template Overlay<T>(int place) where T : Overlay<T>, new() => Overlay<T>(Layers.Names[^1], 1000 + place);
 
     static Template Background<T>() where T : Overlay<T>, new() => Overlay<T>(SortingLayerBase.DEFAULT_UI_SORTINGLAYER, -1000);

@@ -29,7 +29,7 @@ public static class Mixers
         var sfx = new Mixer(SoundMan.MIXER_SFX, into: master);
         sfx.AddGroup("Interface");
         var battle = sfx.AddGroup("Battle");
-        battle.Crowd = new Crowd(Yield: 1.5f);
+        battle.Crowd = new Crowd(QuieterEach: 1.5f);
         // Footsteps are many and quiet: in a group of their own they don't make the other sounds quieter.
         sfx.AddGroup("Steps", battle).Crowd = new Crowd();
         // Important sounds, such as a boss's arrival: they always play at full volume.

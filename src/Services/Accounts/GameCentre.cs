@@ -8,7 +8,10 @@ sealed class GameCentre(StandIns owner) : IGameCentre
 {
     const string PlayerKey = "gamecentre.player", SignedOutKey = "gamecentre.signedOut";
 
-    /// <summary>The same on each device and at each start, so that nobody loses his game with his settings.</summary>
+    /// <summary>
+    /// The player's id. It is the same on each device and at each start: with one that is kept in the settings, whoever lost those would
+    /// lose his saved game too.
+    /// </summary>
     internal const string WhoeverPlays = "player";
 
     public (string Id, string Name)? Player { get; private set; }
@@ -28,7 +31,7 @@ sealed class GameCentre(StandIns owner) : IGameCentre
     {
         Settings.Current.Remove(SignedOutKey);
         Settings.Current.Flush();
-        // Earlier versions drew a number for him.
+        // Earlier versions drew an id by chance and kept it there.
         Player = (Settings.Current.GetText(PlayerKey, WhoeverPlays), "");
     }
 
@@ -41,7 +44,7 @@ sealed class GameCentre(StandIns owner) : IGameCentre
 
     public void RequestAuthCode(Action<string?> onCode) => World.Current.Post(() => onCode(Player?.Id));
 
-    /// <summary>It has none of its own, so it shows the game's.</summary>
+    /// <summary>Opens the game's own achievements, since this service has no page for them.</summary>
     public void ShowAchievements() => World.Current.Post(static () => UIID.Pop_Quest.Open(Quest.QuestKind.achievement));
 
     public void ReportProgress(string achievement, double percent, Action<bool> onRes) => World.Current.Post(() => onRes(false));

@@ -2,7 +2,7 @@ using LanternMarch.UI;
 
 namespace LanternMarch.Services;
 
-/// <summary>A social network without people: whoever signs in is himself, until the game ends.</summary>
+/// <summary>Stands in for a social network. Every sign-in succeeds, as somebody new after each start of the game.</summary>
 sealed class SocialNetwork : ISocialNetwork
 {
     public bool IsInitialized { get; private set; }

@@ -16,7 +16,7 @@ sealed class AdPage : Component
     Figure speaker;
     Action earned = static () => { }, closed = static () => { };
 
-    /// <summary>They take turns, also from one evening to the next.</summary>
+    /// <summary>Shows the next of the ads in turn. Which one that is, the settings remember from start to start.</summary>
     internal static void Open(Action earned, Action closed)
     {
         var turn = Settings.Current.GetInt(TurnKey);

@@ -1,6 +1,6 @@
 namespace LanternMarch.Services;
 
-/// <summary>A network with one advertiser: the night market.</summary>
+/// <summary>Stands in for the first ad network: all its ads are the night market's.</summary>
 sealed class RewardedAds(StandIns owner) : IRewardedAds
 {
     public void Start(IReadOnlyList<string> testDevices, Action<IReadOnlyList<AdSource>?> onStarted) =>

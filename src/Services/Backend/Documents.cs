@@ -4,8 +4,8 @@ using LanternMarch.Network;
 
 namespace LanternMarch.Services;
 
-/// <summary>The documents, each an entry of the store, and those that are worked out.</summary>
-sealed class Documents(Store store, params IReadOnlyList<IWorkedOut> others) : IDocuments
+/// <summary>The documents: each an entry of the store, or computed when it is asked for.</summary>
+sealed class Documents(Store store, params IReadOnlyList<IComputedDocuments> others) : IDocuments
 {
     const string Root = "documents/";
 

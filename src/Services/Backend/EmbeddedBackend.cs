@@ -12,18 +12,19 @@ public sealed class EmbeddedBackend : IDisposable
     {
         this.store = store;
         var signIn = new SignIn(store);
-        var company = new Lazy<Company>(() => Company.Of(store, seed));
-        var profiles = new Profiles(company);
+        var processions = new Lazy<Processions>(() => Processions.Of(store, seed));
+        var profiles = new Profiles(processions);
         Faces = new(
-            signIn, new Functions(store, signIn, company, seed),
-            new Documents(store, new Boards(company), new Leagues(company), profiles, new Notices(company)),
-            new Lanes(new Realtime(store, profiles.GetStamp), company)) { IsNear = true };
-        // Letters that the device knows as opened may be closed again: news of mail has it look.
+            signIn, new Functions(store, signIn, processions, seed),
+            new Documents(store, new WeeklyRankings(processions), new Leagues(processions), profiles, new Notices(processions)),
+            new ChatChannels(new Realtime(store, profiles.GetStamp), processions)) { IsNear = true };
+        // In the copy, letters may be unopened that the device remembers as opened. A new time of the last mail makes the game look into
+        // the mailbox again.
         if (CopyTaken is { } time && signIn.User is { } user)
             Faces.Realtime.Set($"user/{user.Id}/status/mail", ConvertJsTime.ToJsTime(time.ToUniversalTime()));
     }
 
-    /// <summary>What the game gets of it.</summary>
+    /// <summary>The interfaces that the game uses it by.</summary>
     public Backend Faces { get; }
 
     /// <summary>
@@ -36,7 +37,7 @@ public sealed class EmbeddedBackend : IDisposable
     /// <summary>When the copy was made that stands in for a damaged saved game; null if that is sound.</summary>
     public DateTime? CopyTaken => store.CopyTaken;
 
-    /// <summary>Waits until the disk has all of it. For games that run faster than a disk writes.</summary>
+    /// <summary>Waits until everything is on the disk. For tests and benchmarks, whose games run faster than a disk writes.</summary>
     public void Settle() => store.Settle();
 
     /// <summary>What is saved of the player who is signed in.</summary>

@@ -13,7 +13,7 @@ sealed class Realtime : IRealtime
     readonly Func<string, long?>? workOut;
     readonly List<Watcher> watchers = [];
 
-    /// <summary>Of paths that nobody wrote, another may know the value.</summary>
+    /// <summary>WorkOut may give a value for paths that nobody wrote.</summary>
     internal Realtime(Store store, Func<string, long?>? workOut = null)
     {
         (this.store, this.workOut) = (store, workOut);
@@ -32,7 +32,7 @@ sealed class Realtime : IRealtime
     {
         var changes = new Changes(store);
         foreach (var (below, _) in store.Below(PathOf(path))) changes.Set(below, null);
-        // A value on the way there makes room for an object.
+        // A plain value at a path above is removed, as there will be an object now.
         for (var end = path.LastIndexOf('/'); end > 0; end = path.LastIndexOf('/', end - 1)) changes.Set(PathOf(path[..end]), null);
         changes.Set(PathOf(path), null);
         if (value != null) SetLeaves(changes, PathOf(path), JsonSerializer.SerializeToNode(value, PacketJson.options));

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace LanternMarch.Services;
 
-/// <summary>Takes down in a file beside the saved game what other games would send away.</summary>
+/// <summary>Stands in for analytics: writes the events to a file beside the saved game, and sends nothing.</summary>
 sealed class EventLog(string? folder) : IEventLog
 {
     public void Write(string service, string eventName, IReadOnlyDictionary<string, string>? values)

@@ -53,7 +53,7 @@ sealed class Secrets(string? folder) : ISecrets
     static byte[] FindKey(string path)
     {
         if (File.Exists(path) && File.ReadAllBytes(path) is { Length: KeySize } kept) return kept;
-        // One that a crash cut short opens nothing any more.
+        // A key that a crash cut short unlocks nothing any more.
         File.Delete(path);
         var made = RandomNumberGenerator.GetBytes(KeySize);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };

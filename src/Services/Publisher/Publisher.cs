@@ -57,7 +57,7 @@ sealed class Publisher : IPublisher
         return false;
     }
 
-    /// <summary>Later, never inside the call.</summary>
+    /// <summary>Answers in the next frame, never inside the call.</summary>
     internal void Answer(string id, string method, object? value, bool hasFailed = false)
     {
         var param = hasFailed ? Constants.RESPONSE_LOGIC_FAIL : JsonSerializer.Serialize(new { response_code = 0, value });

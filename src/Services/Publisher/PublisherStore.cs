@@ -39,7 +39,7 @@ sealed class PublisherStore(Publisher publisher, StandIns owner)
     {
         var row = Shop.Get(product)!;
         var name = StringTools.ToLang(row.nameLangId);
-        // On the shelf, his picture says who comes.
+        // The packs of all hunters have the same names: in the shop a picture tells them apart, here the hunter's name does.
         return Shop.GetKind(product) == ShopKind.hunter
             ? $"{StringTools.ToLang(Actor.Get(Shop.GetHunterFromHunterPack(row))!.nameLangID)} {name}"
             : name;
@@ -58,7 +58,9 @@ sealed class PublisherStore(Publisher publisher, StandIns owner)
 
     internal void Finish(string purchase) => Unfinished = [.. Unfinished.Where(record => record.transaction_id != purchase)];
 
-    /// <summary>Paid, and perhaps not given yet, each with who paid. On the disk before anybody hears of it.</summary>
+    /// <summary>
+    /// Purchases that are paid and perhaps not given yet, each with who paid. They are saved before anybody hears of them.
+    /// </summary>
     static StoreRecord[] Unfinished
     {
         get => JsonSerializer.Deserialize<StoreRecord[]>(Settings.Current.GetText(UnfinishedKey, "[]"))!;

@@ -5,7 +5,7 @@ sealed partial class Web
 {
     const int PieceSize = 1 << 16;
 
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan StallLimit = TimeSpan.FromSeconds(10);
 
     public void Download(string url, string file, Action<float> onProgress, Action onDone, Action<string?> onError)
     {
@@ -32,19 +32,19 @@ sealed partial class Web
 
     async Task Fetch(Uri address, string file, Action<float> onProgress)
     {
-        // It may take as long as it likes, but never stand still.
-        using var stalled = new CancellationTokenSource(Patience);
+        // The whole may take any time, but no single piece more than this.
+        using var stalled = new CancellationTokenSource(StallLimit);
         using var answer = await http.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, stalled.Token).ConfigureAwait(false);
         answer.EnsureSuccessStatusCode();
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using var from = await answer.Content.ReadAsStreamAsync(stalled.Token).ConfigureAwait(false);
         using var to = File.Create(file);
         var (piece, size) = (new byte[PieceSize], answer.Content.Headers.ContentLength);
-        for (int read; (read = await from.ReadAsync(piece, stalled.Token).ConfigureAwait(false)) > 0; stalled.CancelAfter(Patience))
+        for (int read; (read = await from.ReadAsync(piece, stalled.Token).ConfigureAwait(false)) > 0; stalled.CancelAfter(StallLimit))
         {
             await to.WriteAsync(piece.AsMemory(0, read), stalled.Token).ConfigureAwait(false);
             if (size > 0) onProgress((float)to.Length / size.Value);
         }
-        if (size != null && to.Length != size) throw new IOException("The file broke off.");
+        if (size != null && to.Length != size) throw new IOException("The download ended before the whole file was there.");
     }
 }

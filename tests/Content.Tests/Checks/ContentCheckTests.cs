@@ -10,7 +10,7 @@ public sealed class ContentCheckTests
     static string Root(string folder) =>
         File.Exists(Path.Combine(folder, "LanternMarch.slnx")) ? folder : Root(Path.GetDirectoryName(folder)!);
 
-    /// <summary>What will be drawn, without the time to draw it.</summary>
+    /// <summary>The pictures that the build would draw. Drawing them would take too long here.</summary>
     static DrawnPictures Plan(string sources)
     {
         var list = PictureList.Of(sources);

@@ -27,7 +27,7 @@ public class SkeletonTests
             {
                 var places = PlacesOf(data, animation, foot);
                 var flat = places.Min(p => p.Y) + .01f;
-                if (flat > new SkeletonState(data).BonePoint(data.FindBone(foot)).Y + .05f) continue; // flies
+                if (flat > new SkeletonState(data).BonePoint(data.FindBone(foot)).Y + .05f) continue; // the figure flies
                 var steps = places.Zip(places.Skip(1)).Where(p => p.First.Y < flat && p.Second.Y < flat)
                     .Select(p => (p.First.X - p.Second.X) * Sprite.PixelsPerUnit).ToList();
                 var wanted = animation.Stride / animation.Frames * Sprite.PixelsPerUnit;
@@ -86,7 +86,7 @@ public class SkeletonTests
     public void Hands_stay_above_the_ground(string figure)
     {
         var data = Bake(figure);
-        foreach (var animation in data.Animations.Where(a => (figure, a.Name) != ("voodooSkeleton", "event_01"))) // comes out of it
+        foreach (var animation in data.Animations.Where(a => (figure, a.Name) != ("voodooSkeleton", "event_01"))) // rises from the ground
             foreach (var hand in data.Bones.Select(b => b.Name).Where(n => n.StartsWith("hand")))
             {
                 var lowest = PlacesOf(data, animation, hand).Min(p => p.Y) * Sprite.PixelsPerUnit;

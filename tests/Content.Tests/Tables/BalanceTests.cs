@@ -20,7 +20,7 @@ public sealed class BalanceTests
         Assert.Equal(book.Get<SoulLvUpCost.DataSet>().MaxLv, catches.Count);
     }
 
-    /// <summary>Without a pause for sleep, and with an advertisement before each.</summary>
+    /// <summary>For a player who never sleeps, and who watches an advertisement before each present.</summary>
     [Fact]
     public void Presents_pay_less_than_a_days_jewels_in_a_day()
     {

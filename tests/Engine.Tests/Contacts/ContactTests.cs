@@ -117,7 +117,7 @@ public class ContactTests : TestWorld
     }
 
     [Fact]
-    public void A_strike_of_one_who_sleeps_hits_nobody()
+    public void A_strike_of_an_inactive_object_hits_nobody()
     {
         MakeBody("Near", 0);
         var box = MakeAttack<AttackBox>("Box", on: false);

@@ -49,7 +49,7 @@ public class LifeTests : TestWorld
     }
 
     [Fact]
-    public void Switching_off_tells_at_once_and_destroying_says_goodbye_at_the_end_of_the_frame()
+    public void OnDisable_comes_at_once_and_OnDestroy_at_the_end_of_the_frame()
     {
         var (parent, child) = (Make("A"), Make("B"));
         child.Object.SetParent(parent.Object);
@@ -138,7 +138,7 @@ public class LifeTests : TestWorld
     }
 
     [Fact]
-    public void What_is_led_away_by_somebody_who_comes_meanwhile_comes_into_use_all_the_same()
+    public void What_another_object_moves_away_while_the_tree_awakes_comes_into_use_all_the_same()
     {
         var (parent, other, guest) = (new SceneObject("Parent", active: false), new SceneObject("Other"), Make("Guest", active: false));
         var first = Make("A", parent);
@@ -164,7 +164,7 @@ public class LifeTests : TestWorld
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_comes_back_on_his_way_out_keeps_what_he_begins_anew(bool alone)
+    public void A_component_that_comes_back_in_OnDisable_keeps_what_it_starts_then(bool alone)
     {
         var (guest, ears) = (Make("A"), new List<Ear>());
         guest.OnShow = () => ears.Add(new Ear(guest));
@@ -183,7 +183,7 @@ public class LifeTests : TestWorld
     }
 
     [Fact]
-    public void Whoever_destroys_his_owner_on_the_way_out_hears_the_last_word_once()
+    public void A_component_that_destroys_its_parent_in_OnDisable_gets_one_OnDestroy()
     {
         foreach (var alone in (bool[])[false, true])
         {
@@ -220,7 +220,7 @@ public class LifeTests : TestWorld
     {
         World.Scenes.Register("First", () =>
         {
-            // Somebody always makes something on the way out.
+            // It makes another object while it is destroyed.
             Make("A").OnLeave = () => Make("Late");
             World.Scenes.Keep(Make("Kept").Object);
         });
@@ -236,7 +236,7 @@ public class LifeTests : TestWorld
     }
 
     [Fact]
-    public void What_was_to_be_kept_is_let_go_when_it_is_destroyed()
+    public void An_object_that_outlives_scenes_is_not_kept_in_memory_once_it_is_destroyed()
     {
         var memory = MakeAndDestroy();
         Play();

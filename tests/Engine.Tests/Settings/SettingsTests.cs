@@ -68,7 +68,7 @@ public class SettingsTests : TestWorld
 
     /// <summary>Folders lie in the way of the files: to the game it is the same as a full disk or one that can't be written.</summary>
     [Fact]
-    public void A_disk_that_takes_nothing_costs_only_the_memory()
+    public void Settings_that_cannot_be_written_last_as_long_as_the_game()
     {
         SafeFile.Write(File, "{");
         Directory.CreateDirectory(File + ".new");

@@ -80,7 +80,7 @@ public class SkeletonTests
     }
 
     [Fact]
-    public void Slots_show_what_was_attached_until_undressed()
+    public void Slots_show_what_was_attached_until_they_are_reset()
     {
         string Shown()
         {
@@ -94,7 +94,7 @@ public class SkeletonTests
         state.Attach("weapon", "");
         Assert.Equal("puppet/body", Shown());
         Assert.False(state.Attach("shield", "x"));
-        state.Undress();
+        state.ResetSlots();
         Assert.Equal("puppet/body puppet/weapon", Shown());
     }
 

@@ -14,7 +14,7 @@ public sealed class SoundFileTests : IDisposable
     {
         var dice = new Random(7);
         var samples = new short[length * channels];
-        // Full swings, which no curve foretells, among a tone.
+        // A tone, with random samples in between that no prediction meets.
         for (var i = 0; i < samples.Length; i++) samples[i] = i % 50 == 0 ? (short)dice.Next(short.MinValue, short.MaxValue + 1) : (short)(9000 * Math.Sin(i * 0.01));
         SoundFile.Write(path, samples, channels);
 

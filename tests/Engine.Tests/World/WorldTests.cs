@@ -11,7 +11,7 @@ public class WorldTests : TestWorld
     }
 
     [Fact]
-    public void Whoever_fails_to_hear_the_log_harms_no_other()
+    public void A_failing_listener_to_the_log_harms_no_other()
     {
         World.Journal.Written += _ => throw new IOException("disk full");
         var component = new SceneObject("A").Add<SoundSource>();

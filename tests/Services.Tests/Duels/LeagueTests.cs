@@ -5,7 +5,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Services.Tests;
 
-/// <summary>Duels over days, with the clock in the player's hand.</summary>
+/// <summary>Duels over several days: the tests set the clock.</summary>
 public class LeagueTests : ClientTest
 {
     /// <summary>A Wednesday.</summary>
@@ -127,7 +127,7 @@ public class LeagueTests : ClientTest
         GoTo(start.Date.AddDays(2).AddHours(16));
         Assert.Equal(3, CountLetters());
 
-        // Saturday's and Sunday's are still to come. Then nobody waits for him.
+        // Saturday's and Sunday's letters are still due. Then the week is over, and no more come.
         GoTo(start.AddDays(30));
         var since = Places.Length;
         Assert.Equal(2, CountLetters() - since);

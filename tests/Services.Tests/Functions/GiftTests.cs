@@ -95,7 +95,7 @@ public class GiftTests : BackendTest
     }
 
     [Fact]
-    public void Questions_are_answered_from_boards()
+    public void Profiles_and_rankings_are_read_from_documents()
     {
         Login();
         Assert.Equal((1, 1, 0), Look(Ask<UserProfileRes>(PID.UserProfile, new UserProfileReq { userId = "nobody" })));

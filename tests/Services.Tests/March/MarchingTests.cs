@@ -25,7 +25,7 @@ public class MarchingTests : MarchTest
         Assert.InRange(Time.Now - start, 15, 25);
     }
 
-    /// <summary>Or it would lose the same fight all night.</summary>
+    /// <summary>Otherwise it would lose the same fight all night.</summary>
     [Fact]
     public void A_march_that_nobody_watches_falls_back_too()
     {
@@ -110,7 +110,7 @@ public class MarchingTests : MarchTest
     [Fact]
     public void Nobody_fights_for_ever_against_those_he_can_not_reach()
     {
-        // Or shooters would join now.
+        // Otherwise hunters who shoot would join now, and reach the foes in the sky.
         Run.UpdateMaxStage("dosan", 100);
         Begin(stage: 35);
         var losses = 0;

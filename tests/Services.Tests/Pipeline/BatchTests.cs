@@ -49,7 +49,7 @@ public class BatchTests : PipelineTest
         PackPostQuests.Push(new() { ["a"] = 3 });
         Send(new BuyBoxReq());
         Play(0.1);
-        // The progress needs no function.
+        // The game writes the progress of quests itself, without a function.
         foreach (var name in new[] { "ClaimQuests", "HunterCombo", "BuyBox" })
         {
             Assert.Equal([name], Open);

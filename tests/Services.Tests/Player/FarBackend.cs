@@ -3,7 +3,9 @@ using LanternMarch.Network;
 
 namespace LanternMarch.Services.Tests;
 
-/// <summary>A backend at the end of a long way: what is under way at the same time arrives in any order, and so do the answers.</summary>
+/// <summary>
+/// A backend behind a slow network: requests that are under way at the same time arrive in any order, and so do the answers.
+/// </summary>
 sealed class FarBackend(Backend near, Random dice) : IFunctions, IDocuments
 {
     const float LongestWay = 0.2f;

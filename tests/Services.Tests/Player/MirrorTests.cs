@@ -41,15 +41,16 @@ public class MirrorTests
 
     static void PlayFor(PlayedGame game, Random dice, bool isFar)
     {
-        var (whims, done) = (new Whims(dice), new List<string>());
+        var (actions, done) = (new RandomActions(dice), new List<string>());
         for (var left = dice.Next(200); left > 0; left--)
         {
             game.PlayUntil(() => !UI.WebLoading.activated); // he can't touch anything
-            done.Add(whims.Follow());
+            done.Add(actions.DoAny());
             game.Play(dice.Next(4) / 60f);
             if (dice.Next(40) == 0)
             {
-                // A free ticket that comes between a request for others and its answer finds room here, and none there.
+                // All requests are answered first: a free ticket that comes between a request for tickets and its answer would find room in
+                // the game's record, and none in the backend's.
                 if (isFar) ServerMan.In.Flush();
                 game.World.Clock.UtcNow += TimeSpan.FromMinutes(dice.Next(-300, 300));
             }

@@ -5,13 +5,13 @@ using LanternMarch.UI;
 
 namespace LanternMarch.Services.Tests;
 
-/// <summary>The player talks with others in a lane.</summary>
+/// <summary>The player talks with others in a channel of the chat.</summary>
 public sealed class ChatTests : PressTest
 {
     const string Stranger = "stranger";
 
     static ChatMan Chat => ChatMan.In;
-    static string Lane => Chat.curChannel!.chId;
+    static string Channel => Chat.curChannel!.chId;
     static string[] Lines => [.. Seen<ChattingItem>().Select(line => line.Object.FindAllDown<Label>()[1].Text)];
 
     public ChatTests()
@@ -19,7 +19,7 @@ public sealed class ChatTests : PressTest
         // A local game hears nobody.
         ServerMan.In.CreateServer(SvrKind.Firebase, Client.In, new("1.0", log_level: 0));
         Play(0.3);
-        Chat.ChangeChannel("5"); // where the company never comes
+        Chat.ChangeChannel("5"); // one without the invented processions
         Record.teamInfo.title = "Moonlit";
         ChatButton.OnClickBtn();
         Play(0.3);
@@ -27,7 +27,7 @@ public sealed class ChatTests : PressTest
 
     void Hear(string msg, string uid = Stranger)
     {
-        FirebaseRtdb.In.Set($"chat/{Lane}/{FirebaseRtdb.IssueNewKey}", new ChatData { uid = uid, title = "달빛", emblem = "003", msg = msg });
+        FirebaseRtdb.In.Set($"chat/{Channel}/{FirebaseRtdb.IssueNewKey}", new ChatData { uid = uid, title = "달빛", emblem = "003", msg = msg });
         Play(0.2);
     }
 
@@ -116,7 +116,7 @@ public sealed class ChatTests : PressTest
     }
 
     [Fact]
-    public void What_was_said_last_stays_in_its_lane()
+    public void What_was_said_last_stays_in_its_channel()
     {
         var strip = Parts.Part<ChatButton>();
         UICanvas.main!.With(strip);
@@ -138,28 +138,28 @@ public sealed class ChatTests : PressTest
     }
 
     [Fact]
-    public void A_quiet_lane_is_chosen_and_the_fullest_says_so()
+    public void A_quiet_channel_is_chosen_and_the_fullest_says_so()
     {
-        for (var lane = 1; lane <= 5; lane++) Crowd($"{lane}", lane == 3 ? 700 : 2000);
+        for (var channel = 1; channel <= 5; channel++) Crowd($"{channel}", channel == 3 ? 700 : 2000);
         ComeAgain();
-        Assert.Equal("3", Lane); // the least full of five
+        Assert.Equal("3", Channel); // the least full of five
 
         Crowd("4", 0);
         ComeAgain();
-        Assert.Equal("4", Lane);
+        Assert.Equal("4", Channel);
 
         void ComeAgain()
         {
-            // The lanes are counted once a minute.
+            // The channels are counted once a minute.
             World.Clock.UtcNow += TimeSpan.FromSeconds(61);
             Chat.Init(Chat.myUserId);
             Play(0.3);
         }
 
-        static void Crowd(string lane, int users)
+        static void Crowd(string channel, int users)
         {
-            FirebaseRtdb.In.Set($"chatusers/{lane}", users);
-            for (var i = 0; i < 10; i++) FirebaseRtdb.In.SetTime($"chatkeys/{lane}/{i}");
+            FirebaseRtdb.In.Set($"chatusers/{channel}", users);
+            for (var i = 0; i < 10; i++) FirebaseRtdb.In.SetTime($"chatkeys/{channel}/{i}");
         }
     }
 }

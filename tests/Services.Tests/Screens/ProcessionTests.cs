@@ -51,7 +51,7 @@ public sealed class ProcessionTests : PressTest
         Press("Name it");
         Assert.Contains("That word scares the ghosts", Read());
 
-        Seen<InputField>()[0].Text = FindNameInCompany();
+        Seen<InputField>()[0].Text = FindTakenName();
         Press("Name it");
         Press("OK");
         Assert.Contains("Another procession is called that", PopupMsg.In.Object.FindAllDown<Label>().Select(l => l.Text).Aggregate(string.Concat));
@@ -102,7 +102,7 @@ public sealed class ProcessionTests : PressTest
         Play(0.1);
     }
 
-    static string FindNameInCompany() => FirebaseDb.In.Find($"ranks/{RankingKind.stage}.{Week.At(TimeSvr.NowJs).Number}/players", new() { Highest = "point", Limit = 50 })
+    static string FindTakenName() => FirebaseDb.In.Find($"ranks/{RankingKind.stage}.{Week.At(TimeSvr.NowJs).Number}/players", new() { Highest = "point", Limit = 50 })
         .Result.Select(row => row.Value.GetProperty("title").GetString()!).First(title => title.All(char.IsLetterOrDigit));
 
     static Emblem_Slot Slot(string id) => Seen<Emblem_Slot>()[Emblem.Get(id)!.index];

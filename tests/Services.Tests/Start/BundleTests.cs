@@ -61,7 +61,7 @@ public sealed class BundleTests : TestWorld
         Assert.Null(ResourceLoader.LoadAB<Sprite>("winter", "greeting.txt"));
         Assert.Equal(20, bar.totalWeight);
 
-        // Given back, it opens again without the host.
+        // After Unload, it is loaded again from the disk, without the host.
         AssetBundleManager.Unload("winter");
         Assert.Null(ResourceLoader.LoadAB<string>("winter", "greeting.txt"));
         files.Remove("winter");
@@ -139,7 +139,7 @@ public sealed class BundleTests : TestWorld
         return loader;
     }
 
-    /// <summary>Frames last as long as they count: the host is real, and the game waits for it by its own clock.</summary>
+    /// <summary>Plays frames in real time: the host is real, and the game waits for it by its own clock.</summary>
     void PlayUntil(Func<bool> isDone)
     {
         for (var frames = 0; !isDone(); frames++)

@@ -99,7 +99,7 @@ public sealed class MarketTests : StartTest
     }
 
     [Fact]
-    public void Whoever_counts_players_hears_of_their_first_steps_once()
+    public void The_first_steps_of_a_player_are_logged_for_analytics_once()
     {
         for (var start = 0; start < 2; start++)
         {
@@ -121,7 +121,7 @@ public sealed class MarketTests : StartTest
         game.PlayUntil("No, thank you");
         var behind = UICanvas.main!.Object.FindDown<Portrait_Hunter>()!;
         Assert.Throws<InvalidOperationException>(() => game.World.Input.Click(behind));
-        // The fight waits for whoever listens.
+        // The fight stands still behind the ad.
         Assert.Equal(0, GTimer.speed);
         game.Press("No, thank you");
         game.Play(0.5);

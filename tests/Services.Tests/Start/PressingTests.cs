@@ -27,7 +27,7 @@ public sealed class PressingTests : StartTest
         {
             PressSomething(game);
             game.Play(dice.Next(3) * 0.3);
-            // While he pays, the store asks.
+            // During a purchase, the store's question opens while the game waits.
             game.PlayUntil(() => !WebLoading.activated || PopupMsg.activated || game.World.QuitRequested, Tell());
         }
         if (Client.AllReady) CompareRecords(game);
@@ -49,7 +49,7 @@ public sealed class PressingTests : StartTest
                 game.World.Input.PressBack();
                 break;
             default:
-                // None while the game ends.
+                // There is no screen while the game ends.
                 var top = PopupMsg.activated ? PopupMsg.In.Object : UICanvas.main?.GetLastOpened()?.Object;
                 var controls = top?.FindAllDown<Control>().Where(c => c.CanUse).ToArray() ?? [];
                 dice.Shuffle(controls);

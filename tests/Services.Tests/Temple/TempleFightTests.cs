@@ -81,7 +81,7 @@ public class TempleFightTests : MarchTest
         Assert.NotEmpty(Field.actors);
     }
 
-    /// <summary>Whatever the march was doing, and whatever the fight: the other one's end reaches neither.</summary>
+    /// <summary>Whatever the march was doing, and however the fight ends: neither may react to the end of the other.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(0.5)]

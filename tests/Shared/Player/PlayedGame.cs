@@ -7,11 +7,11 @@ namespace LanternMarch.Testing;
 /// <summary>A game in which the player has logged in.</summary>
 public class PlayedGame : TestWorld
 {
-    const int Patience = 3000;
+    const int MostFrames = 3000;
 
     readonly EmbeddedBackend backend;
 
-    /// <summary>The game may see the backend through other faces.</summary>
+    /// <summary>With faces given, the game uses those in place of the backend's own: a test can slow its answers down.</summary>
     public PlayedGame(EmbeddedBackend backend, DateTime? start = null, Backend? faces = null)
     {
         this.backend = backend;
@@ -40,7 +40,7 @@ public class PlayedGame : TestWorld
 
     public new string[] TakeErrors() => base.TakeErrors();
 
-    /// <summary>The disk keeps up with frames that are played faster than they last.</summary>
+    /// <summary>Waits for the disk in each frame, since frames pass faster here than in a real game.</summary>
     public new void Play(double seconds = 0)
     {
         for (var end = World.Clock.RealNow + seconds; World.Clock.RealNow <= end;)
@@ -54,7 +54,7 @@ public class PlayedGame : TestWorld
     {
         for (var frames = 0; !isDone(); frames++)
         {
-            if (frames == Patience) throw new TimeoutException("It took too long.");
+            if (frames == MostFrames) throw new TimeoutException("It took too long.");
             // On a busy machine other threads fall behind frames that cost nothing.
             if (frames > 100) Thread.Sleep(1);
             Play();
@@ -70,7 +70,7 @@ public class PlayedGame : TestWorld
         Play(0.2);
     }
 
-    /// <summary>Sends the player a bag by mail.</summary>
+    /// <summary>Sends the player rewards by mail.</summary>
     public void Post(string title, RewardBox rewards)
     {
         var letter = new Mail { ["uid"] = User, sent = TimeSvr.NowJs }.SetTag(Mail.Tag.post)
@@ -79,7 +79,7 @@ public class PlayedGame : TestWorld
         backend.Faces.Realtime.Set($"user/{User}/status/mail", letter.sent);
     }
 
-    /// <summary>Lets the player take a letter with all that.</summary>
+    /// <summary>Sends the player rewards by mail, and has him take them.</summary>
     public void Receive(RewardBox rewards)
     {
         Post("For the road", rewards);

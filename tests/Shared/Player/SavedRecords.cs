@@ -12,8 +12,6 @@ public static class SavedRecords
         change(saved);
         foreach (var (section, json) in saved.Export())
         {
-            // Nothing would be written in its place.
-            if (json.GetPropertyCount() == 0) continue;
             backend.Faces.Documents.Delete($"{section}/{user}");
             backend.Faces.Documents.Merge($"{section}/{user}", json);
         }

@@ -7,7 +7,7 @@ namespace LanternMarch.Content.Checks;
 /// <summary>Blows, skills, shots, and what they show.</summary>
 static class ActionRules
 {
-    /// <summary>The barbarian's code asks for this one.</summary>
+    /// <summary>The barbarian's class looks this action up by its id.</summary>
     public static IEnumerable<Fault> TheWarCryIsThere(WrittenTables t) => t.Demand(TableKind.ActorAction, "warcry");
 
     public static IEnumerable<Fault> ActionsKnowWhereTheirTargetsStand(WrittenTables t) => t.Rows<ActorAction.Data>()

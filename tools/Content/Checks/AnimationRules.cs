@@ -123,7 +123,7 @@ static class AnimationRules
         .. row.crowdControls, .. row.wins, .. row.loses, .. row.events, .. row.retreats,
     ];
 
-    /// <summary>Null for figures that only talk, and for what is none.</summary>
+    /// <summary>Null for figures that only talk, and for a name that no figure has.</summary>
     static AnimationScript? FindScript(string skeleton) =>
         answered.ContainsKey(skeleton) || Monsters.All.Any(monster => monster.Skeleton == skeleton) ? AnimatedFigures.Find(skeleton) : null;
 

@@ -3,14 +3,14 @@ using static LanternMarch.ConditionKind;
 
 namespace LanternMarch.Content.Checks;
 
-/// <summary>Quests, unlocks and emblems wait for news. What nobody reports never comes.</summary>
+/// <summary>Quests, unlocks and emblems wait for what the game reports to CondiMan. A condition that nobody reports is never met.</summary>
 static class ConditionRules
 {
     /// <summary>
     /// What is reported, by kind and event number, and what the report is about: a row of a table, one of some names, or
     /// nothing.
     /// </summary>
-    static readonly Dictionary<(ConditionKind, int), object?> news = new()
+    static readonly Dictionary<(ConditionKind, int), object?> reports = new()
     {
         [(sam, 0)] = null, [(sam, 1)] = "x1 x2", [(sam, 2)] = TableKind.Themes,
         [(kill, 0)] = null, [(kill, 1)] = "common normal sky", [(kill, 2)] = TableKind.Themes,
@@ -42,16 +42,18 @@ static class ConditionRules
     public static IEnumerable<Fault> EmblemsWaitForWhatIsReported(WrittenTables t) =>
         t.Rows<Emblem.Data>().SelectMany(row => Check(t, row, row.Data.conKind, row.Data.eventNo, row.Data.target, row.Data.require));
 
-    /// <summary>In play nobody compares the targets of unlocks: news about one would open the other.</summary>
+    /// <summary>
+    /// The game doesn't compare the targets of unlocks: a report about one target would meet the condition of the other, too.
+    /// </summary>
     public static IEnumerable<Fault> UnlocksOfOneKindHaveOneTarget(WrittenTables t) => t.Rows<Unlock.Data>()
         .GroupBy(row => (row.Data.conKind, row.Data.eventNo))
         .SelectMany(rows => rows.Where(row => row.Data.target != rows.First().Data.target)
-            .Select(row => row.Wrong(row.Data.target, $"\"{rows.First().Key}\" waits for the same news about another target")));
+            .Select(row => row.Wrong(row.Data.target, $"\"{rows.First().Key}\" waits for the same report about another target")));
 
     static IEnumerable<Fault> Check<T>(WrittenTables t, Row<T> row, ConditionKind kind, int eventNo, string target, int require)
     {
         if (kind == NONE) yield break;
-        if (!news.TryGetValue((kind, eventNo), out var about)) yield return row.Wrong($"waits for {kind} {eventNo}, which nobody reports");
+        if (!reports.TryGetValue((kind, eventNo), out var about)) yield return row.Wrong($"waits for {kind} {eventNo}, which nobody reports");
         else if (about is TableKind table && !t.KeysOf(table).Contains(target))
             yield return row.Wrong($"target \"{target}\": {kind} {eventNo} is about a row of {table}");
         else if (about is string names && !names.Split(' ').Contains(target))
@@ -60,7 +62,7 @@ static class ConditionRules
             yield return row.Wrong(require, $"{cap} is the highest {kind} there is");
     }
 
-    /// <summary>By the kind of news, the highest value there is.</summary>
+    /// <summary>The highest value that a condition of this kind can reach.</summary>
     static int CapOf(WrittenTables t, ConditionKind kind, int eventNo, string target) => (kind, eventNo) switch
     {
         (samLv or skillLv, 1) => t.Rules.maxSamLv,

@@ -12,7 +12,7 @@ static class ContentCheck
 {
     public static List<Fault> Run(WrittenTables tables, DrawnPictures pictures)
     {
-        var (faults, stumbles) = (new List<Fault>(), new List<Exception>());
+        var (faults, exceptions) = (new List<Fault>(), new List<Exception>());
         foreach (var rule in Rules)
             try
             {
@@ -20,11 +20,11 @@ static class ContentCheck
             }
             catch (Exception e)
             {
-                stumbles.Add(e);
+                exceptions.Add(e);
             }
 
-        // A rule may stumble over what another one names. Alone, it is at fault itself.
-        if (faults.Count == 0 && stumbles.Count > 0) throw new AggregateException(stumbles);
+        // A rule may throw because of a fault that another rule reports. Without any such fault, the rule itself is wrong.
+        if (faults.Count == 0 && exceptions.Count > 0) throw new AggregateException(exceptions);
         return
         [
             .. faults.Distinct().GroupBy(fault => (fault.Table, fault.What)).Select(Merge)
@@ -32,7 +32,7 @@ static class ContentCheck
         ];
     }
 
-    /// <summary>The same fault in many rows is one line.</summary>
+    /// <summary>A fault that many rows share is reported in one line.</summary>
     static Fault Merge(IEnumerable<Fault> same) => same.Count() == 1
         ? same.First()
         : same.First() with { What = $"{same.First().What} (so in {same.Count()} rows)" };

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content.Checks;
 
-/// <summary>Nothing is free that has a price, and no level is cheaper than the one before.</summary>
+/// <summary>Checks prices: only what an ad pays for is free, and no level is cheaper than the one before.</summary>
 static class CostRules
 {
     public static IEnumerable<Fault> LevelsGetDearer(WrittenTables t) =>

@@ -6,7 +6,7 @@ namespace LanternMarch.Content.Checks;
 
 static class GuideRules
 {
-    /// <summary>Of the icon's places, only that of the target is filled.</summary>
+    /// <summary>An icon's name may have placeholders, of which only that of the target is filled.</summary>
     public static IEnumerable<Fault> GuideQuestsHaveAnIcon(WrittenTables t, DrawnPictures pictures) =>
         from quest in t.Rows<Quest.Data>()
         join template in t.Rows<GuideQuestTemplate.Data>() on quest.Data.templateId equals template.Key

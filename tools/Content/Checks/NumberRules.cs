@@ -2,10 +2,10 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content.Checks;
 
-/// <summary>Numbers that nobody means: less than nothing, hours that no day has.</summary>
+/// <summary>Numbers that can only be mistakes: negative ones, hours above 23.</summary>
 static class NumberRules
 {
-    /// <summary>Everywhere else a minus is a slip. In a box, it gives what it holds unopened.</summary>
+    /// <summary>The only fields that may be negative. In a box, a negative count means boxes that are given unopened.</summary>
     static readonly HashSet<(Type, string)> mayFallBelow0 =
     [
         (typeof(Actor.Data), nameof(Actor.Data.rail_x)), (typeof(Actor.Data), nameof(Actor.Data.rail_y)),
@@ -19,7 +19,7 @@ static class NumberRules
         where spot.Value is (< 0 or < 0L or < 0f or < 0.0) && !mayFallBelow0.Contains((spot.Record.GetType(), spot.Field))
         select spot.Wrong(FormattableString.Invariant($"{spot.Value}: 0 or more"));
 
-    /// <summary>Of the game's own values, those that divide, or without which a fight is over at once or never.</summary>
+    /// <summary>Values of Rules that must not be 0: the game divides by them, or a fight would end at once or never.</summary>
     static readonly HashSet<string> nothingGoesOnWithout =
     [
         nameof(Rules.Data.enemyStatPerSize), nameof(Rules.Data.enemyScalePerSize), nameof(Rules.Data.realSpdx2), nameof(Rules.Data.realSpdx3),

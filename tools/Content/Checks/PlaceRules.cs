@@ -4,7 +4,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content.Checks;
 
-/// <summary>Places like {0} in a text: whoever shows it must fill them all, or players read braces.</summary>
+/// <summary>Placeholders like {0} in a text: the code that shows it must fill them all, or players read braces.</summary>
 static partial class PlaceRules
 {
     public static IEnumerable<Fault> EveryPlaceIsFilled(WrittenTables t)

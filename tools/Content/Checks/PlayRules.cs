@@ -35,7 +35,7 @@ static class PlayRules
         }
     }
 
-    /// <summary>One is fought; the other, one above, tells its name.</summary>
+    /// <summary>Each boss has two actors: one is fought, and the other, whose id is higher by one, has his name.</summary>
     public static IEnumerable<Fault> EveryDungeonBossCanBeFoughtAndNamed(WrittenTables t) => t.Demand(TableKind.Actor,
         from theme in Enum.GetValues<ENEMY_THEME_TYPE>()
         where theme != ENEMY_THEME_TYPE.none

@@ -4,13 +4,16 @@ using static LanternMarch.Content.Checks.PlayRules;
 
 namespace LanternMarch.Content.Checks;
 
-/// <summary>What is given or sold goes into the pocket that its kind names. In the wrong one, nobody would find it again.</summary>
+/// <summary>
+/// The record keeps currencies, tickets and boosts apart. What is given or sold must belong to the part ("pocket") that its kind names, or
+/// it would be lost.
+/// </summary>
 static class PocketRules
 {
     static readonly string[] assets = [.. Named<AssetKind>()], bigsets = [.. Named<BigsetKind>()], tickets = [.. Named<TicketKind>()],
         times = [.. Named<TAssetKind>()], buffs = [Tables.Shop.USERBUFF_SPD3X, Tables.Shop.USERBUFF_AUTOLV];
 
-    /// <summary>What the merchant's draws know.</summary>
+    /// <summary>What a randPick entry can give: the merchant's boxes draw from such lists.</summary>
     static readonly string[] prizes =
         ["w1", "w2", "w3", "w4", "w5", "w6", .. assets, .. bigsets.Except(["essence"]), .. tickets.Except(["elite"])];
 

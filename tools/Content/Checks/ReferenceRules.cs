@@ -4,7 +4,7 @@ using static LanternMarch.ACTOR_TYPE;
 
 namespace LanternMarch.Content.Checks;
 
-/// <summary>Follows every field that says where it leads.</summary>
+/// <summary>Checks that whatever a field refers to is there: a row of another table, a picture, a sound.</summary>
 static class ReferenceRules
 {
     public static IEnumerable<Fault> WhatIsNamedIsThere(WrittenTables t, DrawnPictures pictures)

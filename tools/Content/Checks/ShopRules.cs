@@ -39,7 +39,7 @@ static class ShopRules
             && (product.Data.buyKind != BuyKind.passive || product.Data.buyTargetID == row.Key)))
         .Select(row => row.Wrong("the product of the same id has it as buyTargetID"));
 
-    /// <summary>The screens count on these.</summary>
+    /// <summary>The shop's screens show these amounts whatever the table says.</summary>
     public static IEnumerable<Fault> SoulsAreSoldInTheAmountsThatScreensTell(WrittenTables t) => t.Rows<Shop.Data>()
         .Where(row => row.Data.buyKind == BuyKind.soul && row.Data.quantity != (row.Data.payKind == PayKind.ad ? 4 : 7))
         .Select(row => row.Wrong(row.Data.quantity, "7 for jewels, 4 for an advertisement"));

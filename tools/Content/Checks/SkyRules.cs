@@ -4,7 +4,7 @@ namespace LanternMarch.Content.Checks;
 
 static class SkyRules
 {
-    /// <summary>Those who march first strike only what stands on the ground: a stage with somebody in the sky would be lost.</summary>
+    /// <summary>The first hunters can't hit flying enemies: a stage with one would be lost.</summary>
     public static IEnumerable<Fault> NobodyFliesBeforeAShooterMarches(WrittenTables t)
     {
         var shooter = Balance.JoiningStages.Where(joins => HunterActors.IsShooter(joins.Key)).Min(joins => joins.Value);

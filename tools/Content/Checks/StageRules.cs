@@ -15,7 +15,7 @@ static class StageRules
         .Concat(t.Rows<EnemySpawn.Data>().Where(row => Crowds(row.Data).Sum() == 0)
             .Select(row => row.Wrong("without an enemy the stage can't end")));
 
-    /// <summary>More would not fit on the field, nor into the time of a frame.</summary>
+    /// <summary>Larger crowds would not fit on the field, and take too long to draw.</summary>
     public static IEnumerable<Fault> CrowdsFitOntoTheField(WrittenTables t) => t.Rows<EnemySpawn.Data>()
         .Where(row => Crowds(row.Data).Sum() > 20).Select(row => row.Wrong($"{Crowds(row.Data).Sum()} enemies: 20 at the most"));
 
@@ -29,7 +29,7 @@ static class StageRules
         .Where(hunter => !t.Rows<Dialog.Data>().Exists(row => row.Data.kind == DialogKind.Sally && row.Data.hunterID == hunter))
         .Select(hunter => new Fault(TableKind.Dialog, "", $"{hunter} says nothing on the first march"));
 
-    /// <summary>The next line takes the place of the one before.</summary>
+    /// <summary>A line disappears as soon as the next one comes.</summary>
     public static IEnumerable<Fault> LinesCanBeReadBeforeTheNext(WrittenTables t) => t.Rows<Dialog.Data>().Pairs()
         .Where(pair => pair.Row.Data.setID == pair.Next.Data.setID && pair.Next.Data.delay < 1)
         .Select(pair => pair.Next.Wrong(pair.Next.Data.delay, "a second or more"));

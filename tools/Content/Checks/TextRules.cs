@@ -5,7 +5,7 @@ namespace LanternMarch.Content.Checks;
 
 static partial class TextRules
 {
-    /// <summary>A blank stands where code joins texts and nothing is to be said.</summary>
+    /// <summary>A text may be a single blank where code joins several and this one stays empty.</summary>
     public static IEnumerable<Fault> TextsSpeakBothLanguages(WrittenTables t) => Texts(t)
         .Where(row => row.Data.Length != 2 || row.Data.Any(string.IsNullOrWhiteSpace) && row.Data is not [" ", " "])
         .Select(row => row.Wrong("needs an English and a Korean text"));

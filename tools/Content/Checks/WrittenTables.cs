@@ -34,7 +34,7 @@ sealed class WrittenTables
 
     public Rules.Data Rules => Rows<Rules.Data>()[0].Data;
 
-    /// <summary>Of one that was transcended as often as it can be.</summary>
+    /// <summary>The highest level of a weapon that was transcended as often as possible.</summary>
     public int HighestWeaponLevel => Rules.maxItemLv + Rules.maxItemCwLv * Rules.expendItemLvPerCW;
 
     public IReadOnlySet<string> KeysOf(TableKind table) => keys[table];

@@ -13,13 +13,13 @@ static class AnimatedFigures
     public static IEnumerable<string> PartsOf(string skeleton) =>
         Doll.Read(SkeletonBuilder.Figures(Sources.Folder).First(figure => figure.Name == skeleton).Doll).Parts.Select(part => part.Id);
 
-    /// <summary>Whether an event is an effect or a sound; all others call the fighter.</summary>
+    /// <summary>Whether an event is an effect or a sound; the fighter's code answers all others.</summary>
     public static bool IsShownOrPlayed(string eventName) =>
         eventName.StartsWith("fx", StringComparison.Ordinal) || eventName.StartsWith("sf", StringComparison.Ordinal);
 
     public static bool IsBlow(string eventName) => !IsShownOrPlayed(eventName) && eventName.Contains("_hit_");
 
-    /// <summary>Each once, those of the whole figure if no animation is named.</summary>
+    /// <summary>The names of an animation's events, each once; those of all animations if none is named.</summary>
     public static IEnumerable<string> EventsOf(AnimationScript script, string? animation = null) => script.Animations.Values
         .Where(one => animation == null || one.Name == animation)
         .SelectMany(one => one.Whole(script).Events).Select(one => one.Name).Distinct();

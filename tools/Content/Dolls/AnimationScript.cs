@@ -12,7 +12,7 @@ sealed class AnimationScript
     /// <summary>From the doll's pixels to the screen's, where it differs from its folder's.</summary>
     public float? Scale { get; set; }
 
-    /// <summary>How long its steps are against those that its families were written with.</summary>
+    /// <summary>How long the figure's steps are, compared with those that its families were written with.</summary>
     public float Pace { get; set; } = 1;
     public Dictionary<string, Pose> Poses { get; } = [];
     public Dictionary<string, Animation> Animations { get; } = [];
@@ -62,7 +62,7 @@ sealed record Animation(string Name, int Loop)
     public List<(string Part, string Picture, int From, int To)> Pictures { get; } = [];
     public Walk? Walk { get; set; }
 
-    /// <summary>Takes in the parts, whichever shape a fighter has given them.</summary>
+    /// <summary>The animation with the keys and events of its parts, each part as this fighter's files define it.</summary>
     public Animation Whole(AnimationScript script)
     {
         if (Parts.Count == 0) return this;

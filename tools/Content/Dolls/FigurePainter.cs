@@ -25,7 +25,7 @@ sealed class FigurePainter : IDisposable
 
     public SkeletonData Data { get; }
 
-    /// <summary>Of the drawing's canvas, on the screen.</summary>
+    /// <summary>The size of the drawing's canvas on the screen.</summary>
     public Vector2 Size { get; }
 
     /// <summary>Puts a weapon, or a pair of them, where the figure has a grip for it.</summary>
@@ -46,7 +46,7 @@ sealed class FigurePainter : IDisposable
         return SKSvg.CreateFromSvg(svg.ToString());
     }
 
-    /// <summary>Who has a choice of outfits stands there in another one each time.</summary>
+    /// <summary>Puts another outfit on a figure that has several.</summary>
     void Dress(SkeletonState state, int outfit)
     {
         foreach (var slot in Data.Slots.Where(s => s.Own.Length > 1 && !s.Own[1].Name.EndsWith("_blink")))

@@ -18,12 +18,14 @@ sealed partial class Poser
     /// <summary>How far the body must rise for its lowest part to lie on the ground; less than nothing if it hangs above.</summary>
     float Sunk(PosedFrame posed) => -Enumerable.Range(1, rig.Joints.Count - 1).Where(IsBody).Min(posed.Lowest);
 
-    /// <summary>Limbs and what hangs loosely give way.</summary>
+    /// <summary>Whether the part must not sink into the ground. Limbs and loosely hanging parts may: they give way.</summary>
     bool IsBody(int joint) => rig.Joints[joint] is { Outline.Length: > 0 } part && !IsHeld(part) && !IsStub(part)
         && !rig.Limbs.Exists(l => l.Upper == joint || l.Lower == joint || l.End == joint)
         && !script.Followers.Keys.Any(part.Name.StartsWith);
 
-    /// <summary>A weapon's way is its hand's matter, unless it is let go; a staff that would sink into the ground slides up through the hand.</summary>
+    /// <summary>
+    /// A held weapon follows its hand, unless it is let go. A staff that would sink into the ground slides up through the hand.
+    /// </summary>
     void PlaceHeld(PosedFrame posed, int joint, int frame)
     {
         posed.Place(joint);

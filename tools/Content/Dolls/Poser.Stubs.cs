@@ -7,7 +7,10 @@ sealed partial class Poser
 {
     static bool IsStub(Rig.Joint joint) => joint.Name.StartsWith("leg_") && char.IsAsciiDigit(joint.Name[^1]);
 
-    /// <summary>The tip stands where it should, and the leg leans after it, and its upper end slides beneath the body. Who lies has it turned instead.</summary>
+    /// <summary>
+    /// The leg's tip stands where the step wants it, the leg leans towards it, and its upper end slides beneath the body. On a figure that
+    /// lies, the leg is only turned.
+    /// </summary>
     void PlaceStub(PosedFrame posed, int joint, int frame)
     {
         var (name, drawn) = (rig.Joints[joint].Name, rig.Joints[joint].Drawn);

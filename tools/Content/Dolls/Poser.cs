@@ -10,7 +10,10 @@ sealed partial class Poser
 {
     const float Degree = MathF.PI / 180;
 
-    /// <summary>Parts that keep their own way whatever carries them, and what share of the torso's lean they take unasked.</summary>
+    /// <summary>
+    /// Parts that keep their own direction whatever carries them, and the share of the torso's lean that they take if no control says
+    /// otherwise.
+    /// </summary>
     static readonly Dictionary<string, float> Upright = new() { ["hip"] = .3f, ["body"] = 0, ["torso"] = 1, ["head"] = .35f };
 
     readonly Rig rig;
@@ -84,12 +87,12 @@ sealed partial class Poser
         var (go, spin, squash) = (Get("go", frame, 0, 0), -Get("spin", frame, 0)[0] * Degree, Get("squash", frame, 1)[0]);
         var middle = rig.Joints[1].Drawn;
         posed.Turn[0] = spin;
-        // A paper doll turns about its own height by growing narrow and showing its mirror image.
+        // A paper doll turns about its vertical axis by growing narrow and showing its mirror image.
         posed.Size[0] = new(MathF.Cos(Get("yaw", frame, 0)[0] * Degree) / MathF.Sqrt(squash), squash);
         posed.Shift[0] = new Vector2(go[0], go[1]) + middle - PosedFrame.Turned(middle, spin);
     }
 
-    /// <summary>The part on which all hangs. It sinks as far as the standing feet need.</summary>
+    /// <summary>Places the part that carries all others. It sinks as far as the standing feet need.</summary>
     void PlaceTrunk(PosedFrame posed, int joint, int frame, float rise)
     {
         var at = Get("at", frame, 0, 0);

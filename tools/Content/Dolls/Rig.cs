@@ -46,10 +46,10 @@ sealed class Rig
     /// <summary>Drawn facing left.</summary>
     public bool IsMirrored { get; }
 
-    /// <summary>Cut off by a counter or a screen's edge, below which its parts may hang.</summary>
+    /// <summary>Whether the figure is cut off by a counter or a screen's edge, below which its parts may hang.</summary>
     public bool IsSeated => Find("seat") >= 0;
 
-    /// <summary>How long its legs are against a hunter's.</summary>
+    /// <summary>How long the figure's legs are, compared with a hunter's.</summary>
     public float LegSize => Limbs.Where(l => l.IsLeg).Select(l => (Joints[l.Upper].Drawn.Y - l.Tip.Y) / 56).DefaultIfEmpty(1).Average();
 
     /// <summary>From the doll's canvas to the figure's own space.</summary>

@@ -9,12 +9,12 @@ namespace LanternMarch.Content;
 /// <summary>The effects that an animation's events show, drawn where the game shows them.</summary>
 sealed class ShownEffects(FigurePainter figure, AnimationScript script)
 {
-    /// <summary>Every strip begins with a small flash: what is looked at is the moment after.</summary>
+    /// <summary>Every strip begins with a small flash: what is drawn is the moment after it.</summary>
     const float Ahead = 1 / 24f;
 
     static readonly ConcurrentDictionary<string, (EffectPictures Strip, SKSvg[] Frames)> strips = new();
 
-    /// <summary>Those behind the figure, or those before it.</summary>
+    /// <summary>Draws the effects behind the figure, or those in front of it.</summary>
     public void Draw(SKCanvas canvas, AnimationData animation, int frame, float x, float ground, bool behind)
     {
         foreach (var shown in animation.Events)

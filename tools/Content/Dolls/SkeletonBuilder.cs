@@ -16,7 +16,7 @@ static class SkeletonBuilder
         File.Move(target + ".new", target, overwrite: true);
     }
 
-    /// <summary>This program counts as a source: a better rule makes every figure anew.</summary>
+    /// <summary>This program counts as a source, too: after a change to its code, every figure is made anew.</summary>
     static IEnumerable<string> SourcesOf(string sources) => Figures(sources).Select(f => f.Doll)
         .Concat(Directory.EnumerateFiles(Path.Combine(sources, "animations"), "*", SearchOption.AllDirectories))
         .Append(typeof(SkeletonBuilder).Assembly.Location);

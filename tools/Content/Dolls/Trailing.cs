@@ -9,13 +9,14 @@ namespace LanternMarch.Content;
 sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List<PosedFrame> frames)
 {
     const int StepsAFrame = 8;
+    /// <summary>Pixels that a part may reach below the ground.</summary>
     const float Sole = 3;
-    const float Second = 30;
+    const float FrameRate = AnimationData.FrameRate;
 
     /// <summary>Air against a walking figure: pull in pixels a second squared for each pixel a second.</summary>
     const float Air = 16;
 
-    float Wind => animation.Walk == null ? 0 : animation.Walk.Stride * Second / animation.Frames * Air;
+    float Wind => animation.Walk == null ? 0 : animation.Walk.Stride * FrameRate / animation.Frames * Air;
 
     public void Run()
     {
@@ -49,8 +50,8 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
                     var lever = PosedFrame.Turned(arm, angle);
                     var torque = (lever.X * push.Y - lever.Y * push.X) / MathF.Max(lever.LengthSquared(), 1600);
                     var swing = MathF.Tau * follower.Swings;
-                    speed += (swing * swing * (rest - angle) - 2 * follower.Damping * swing * speed + torque) / (Second * StepsAFrame);
-                    angle += speed / (Second * StepsAFrame);
+                    speed += (swing * swing * (rest - angle) - 2 * follower.Damping * swing * speed + torque) / (FrameRate * StepsAFrame);
+                    angle += speed / (FrameRate * StepsAFrame);
                 }
             }
         var most = follower.Most * MathF.PI / 180;
@@ -61,7 +62,7 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
         }
     }
 
-    /// <summary>What plays once ends at rest, so that the next animation can begin there.</summary>
+    /// <summary>An animation that plays once ends with all parts at rest, so that the next one can begin there.</summary>
     float Settling(int frame) => animation.Loops ? 1 : Math.Clamp((animation.Frames - frame) / 10f, 0, 1);
 
     /// <summary>A cape's hem slides back over the ground when its bearer sinks.</summary>
@@ -80,7 +81,7 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
         if (frame.Depth(joint) > Sole) frame.Turn[joint] = turn;
     }
 
-    /// <summary>The way it would point if all stood still.</summary>
+    /// <summary>The direction in which the part would point if nothing moved.</summary>
     float Rest(int joint, int frame, Follower follower)
     {
         var carried = frames[frame].Facing[rig.Joints[joint].Parent];
@@ -93,7 +94,7 @@ sealed class Trailing(Rig rig, AnimationScript script, Animation animation, List
         var (before, after) = animation.Loops
             ? (frame == 0 ? frames.Count - 2 : frame - 1, frame == frames.Count - 1 ? 1 : frame + 1)
             : (Math.Max(frame - 1, 0), Math.Min(frame + 1, frames.Count - 1));
-        var pull = (Whole(joint, frame) * 2 - Whole(joint, before) - Whole(joint, after)) * Second * Second;
+        var pull = (Whole(joint, frame) * 2 - Whole(joint, before) - Whole(joint, after)) * FrameRate * FrameRate;
         return pull.Length() > 6000 ? pull / pull.Length() * 6000 : pull;
     }
 

@@ -16,7 +16,7 @@ static class PictureBuilder
         if (File.Exists(stamp) && File.ReadAllText(stamp) == state)
             return;
 
-        // Whatever breaks off from here on, the next build begins anew.
+        // The stamp is deleted first: if this build breaks off, the next one must not take its pages for complete.
         Directory.CreateDirectory(target);
         File.Delete(stamp);
         var list = PictureList.Of(sources);

@@ -16,7 +16,7 @@ static class Rasteriser
 
     static readonly string Renderer = $"{Version} {typeof(SKCanvas).Assembly.GetName().Version} {typeof(SKSvg).Assembly.GetName().Version}";
 
-    /// <summary>The same for two pictures that look the same.</summary>
+    /// <summary>A key for the cache: pictures that look the same have the same one.</summary>
     public static string KeyOf(Picture p)
     {
         var recipe = Invariant($"{Renderer} {p.Size.X} {p.Size.Y} {p.Bottom} {p.Room} {p.Density} {p.Edge} {p.Art}");

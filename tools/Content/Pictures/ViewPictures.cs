@@ -9,11 +9,11 @@ namespace LanternMarch.Content;
 /// </summary>
 static class ViewPictures
 {
-    /// <summary>How far the camera has walked, and how fast each layer passes it.</summary>
+    /// <summary>How far the camera has moved, and which part of that each layer moves along.</summary>
     const float Camera = 300;
     static readonly (string Layer, float Rate)[] Rates = [("sky", 0), ("far", .12f), ("middle", .4f), ("ground", 1), ("front", 1.35f)];
 
-    /// <summary>Middle is what of the screen lies in the middle of the card.</summary>
+    /// <summary>Middle is the place on the screen that lies in the middle of the card.</summary>
     static readonly (string Place, string Variant, float Middle)[] Places =
     [
         ("dosan", "moon", 870), ("hanbing", "snow", 910), ("gumsu", "green", 900), ("hwatang", "embers", 930), ("pungdo", "storm", 840),

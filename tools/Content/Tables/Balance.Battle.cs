@@ -17,8 +17,8 @@ static partial class Balance
     public const float GaugePerSecond = 5, GaugePerHit = 2, TempleStartGauge = 100;
 
     /// <summary>
-    /// Both sides hit like in a stage but have this much more health, or the first blow would decide. Much more, and
-    /// the clock would.
+    /// In a duel, both sides hit as in a stage, but have this much more health: with less, the first blow would decide, with much more, the
+    /// clock.
     /// </summary>
     public const float DuelHealth = 2.4f;
 

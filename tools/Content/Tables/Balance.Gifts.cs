@@ -21,7 +21,9 @@ static partial class Balance
         "stone 80-140, skullCoin 4-6, stoneCw 1", "stone 150-250, skullCoin 6-9, stoneCw 2-3",
     ];
 
-    /// <summary>The chests that hells keep for the hunters they are good to look like these.</summary>
+    /// <summary>
+    /// The grades of the chests with weapons for the hunters whom a hell favours: in the first four hells, and in the hardest.
+    /// </summary>
     public const int HellChest = 3, EliteHellChest = 5;
 
     /// <summary>
@@ -46,7 +48,7 @@ static partial class Balance
     public const string FirstLogin = "DK0102 3, stone 30, jewel 100, skullCoin 10";
     public const string FirstRebirth = "chest3 1, stone 100, jewel 200, samReserve 1";
 
-    /// <summary>One for each meal of the day.</summary>
+    /// <summary>The gifts that come by mail at the four mealtimes of a day.</summary>
     public static readonly string[] Meals = ["jewel 10, stone 20", "jewel 15, skullCoin 3", "jewel 15, dundrop 1", "jewel 10, chest1 1"];
 
     /// <summary>

@@ -11,9 +11,9 @@ static partial class Balance
     public const int DoubleRebirthFee = 100, DoubleRebirthTerm = 100, DoubleRebirthLastStage = 1000;
 
     /// <summary>
-    /// Free tickets: all at once every day, or one after so many minutes up to that number. Bought ones get dearer with each
-    /// until the daily refill; those that come back one by one have none, and keep their price. Only tickets with a limit are
-    /// counted, so redraws have one that nobody meets.
+    /// Free tickets: all at once every day, or one after so many minutes up to that number. Bought ones get dearer with each until the
+    /// daily refill; those that come back one by one have none, and keep their price. Purchases are only counted for tickets with a limit,
+    /// so redraws have one that nobody reaches.
     /// </summary>
     public sealed record Ticket(int Free, int Minutes, int Price, int PriceStep, int HighestPrice, int BuyLimit);
 

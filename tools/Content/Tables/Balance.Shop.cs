@@ -66,8 +66,8 @@ static partial class Balance
     public const int TripleSpeedGiftSeconds = 1800, AutoLevelSeconds = 86400, AutoLevelPrice = 50;
 
     /// <summary>
-    /// Souls are sold in catches of the lantern; the slots show 7 and 4 of them. A net is worth little more than a minute.
-    /// Were it cheaper, new players would fish instead of marching.
+    /// Souls are sold in catches of the lantern: 7 for jewels and 4 for an ad, as the slots show. 7 take the lantern little more than a
+    /// minute. Were they cheaper, new players would buy souls instead of marching.
     /// </summary>
     public const int SoulsCatches = 7, SoulsAdCatches = 4, SoulsPrice = 10, SoulsAdWait = 300, ReservationPrice = 40;
 

@@ -24,19 +24,19 @@ static partial class Balance
     public const int BringerDelay = 10;
     public const double SoulsPerKill = 30; // percent of a catch
 
-    /// <summary>What the lantern catches.</summary>
+    /// <summary>The souls of one catch, by the lantern's level.</summary>
     public static readonly Curve BringerCatch = new(100, (1, 0.06));
 
     /// <summary>
-    /// Dearer than the catch grows, a little: every level takes slightly longer to save for than the last. That slows a run
-    /// down until a rebirth is the better deal. Far up it hardly does so any more, or the last levels would take years. Growth from level
-    /// 250 on decides how many weeks lie between the first rebirth and the City of Dark Wind.
+    /// What the lantern's levels cost. The price grows slightly faster than the catch, so every level takes slightly longer to save for
+    /// than the last. That slows a run down until a rebirth is the better deal. Far up it hardly does so any more, or the last levels would
+    /// take years. Growth from level 250 on decides how many weeks lie between the first rebirth and the City of Dark Wind.
     /// </summary>
     public static readonly Curve BringerPrice = new(80, (1, 0.0645), (250, 0.0625), (550, 0.0613));
 
     /// <summary>
-    /// Grows four times as fast as the hunter himself at first, so in the first runs souls alone don't carry far; from the
-    /// middle on as fast as the catch, so a level always costs the same time.
+    /// What a hunter's soul levels cost. At first the price grows four times as fast as his strength, so in the first runs souls alone
+    /// don't carry far; from the middle on as fast as the catch, so a level always costs the same time.
     /// </summary>
     public static readonly Curve HunterPrice = new(60, (1, 0.07), (250, 0.062), (450, 0.06));
 }

@@ -6,7 +6,7 @@ static class BoxIds
     /// <summary>The weapon chests that stages bring, one for each grade from 1 to 6.</summary>
     public static string Chest(int grade) => $"0001{grade:00}";
 
-    /// <summary>A chest with weapons for the hunters whom a hell is good to.</summary>
+    /// <summary>A chest with weapons for the hunters whom a hell favours (bonusItemHunters).</summary>
     public static string HellChest(string theme) => $"chest_{theme}";
 
     /// <summary>Weapons for one hunter.</summary>

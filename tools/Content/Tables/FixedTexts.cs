@@ -9,7 +9,7 @@ namespace LanternMarch.Content;
 /// </summary>
 static partial class FixedTexts
 {
-    /// <summary>Its texts are the system's own, with numbers of their own.</summary>
+    /// <summary>The file of system texts, which are numbered apart from the others.</summary>
     const string SystemFile = "system.txt";
 
     public static void Fill(TableBook book)

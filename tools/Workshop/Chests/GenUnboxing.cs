@@ -34,7 +34,7 @@ sealed class GenUnboxing : Component
     static IEnumerable<Line> From(IEnumerable<KeyValuePair<string, int>> things) =>
         things.Select(static pair => new Line(pair.Key, pair.Value));
 
-    /// <summary>Nothing for an empty one.</summary>
+    /// <summary>The section's header, things and total; nothing if it is empty.</summary>
     static IEnumerable<Line> Section(string header, IEnumerable<Line> things, string? total = null)
     {
         Line[] lines = [.. things];

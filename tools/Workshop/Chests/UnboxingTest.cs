@@ -74,7 +74,7 @@ sealed class UnboxingTest : Component
     void Allow()
     {
         unbox.Interactable = openCount > 0 && ItemBox.Db.data.ContainsKey(boxID);
-        // A receipt names the product.
+        // The screen of a purchase names the product, so there must be one of this id.
         shopBox.Interactable = unbox.Interactable && Shop.Db.data.ContainsKey(boxID);
     }
 

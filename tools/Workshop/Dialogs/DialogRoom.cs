@@ -36,7 +36,7 @@ static class DialogRoom
         box.AddItem_AssetToAsset(jewel, "30", ticket, "1");
     }
 
-    /// <summary>Whoever signs in is another player: his record must come.</summary>
+    /// <summary>After signing in he is another player, so that one's record must be fetched.</summary>
     static void OpenEmail(EmailLogin.Mode mode) => UIID.FirebaseEmailLogin.Open(new EmailLogin.Param(mode, static () =>
     {
         Client.In.Logout();

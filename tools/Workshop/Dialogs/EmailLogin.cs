@@ -82,7 +82,7 @@ public sealed partial class EmailLogin : UIObject
         RegisterUser(_id, _pw, static _ => WebLoading.Show(false));
     }
 
-    /// <summary>The dialog stays: he signs in next.</summary>
+    /// <summary>The dialog stays open, since the player signs in next.</summary>
     public void RegisterUser(string email, string pw, Action<bool> onRes) =>
         firebaseAuth.AsNew(new("email", email, pw)).WaitForResult(user =>
         {

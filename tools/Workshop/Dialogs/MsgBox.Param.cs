@@ -19,11 +19,11 @@ public sealed partial class MsgBox
         public AniType openAni = AniType.Elastic, closeAni = AniType.Fade;
         public bool holdGamePlay, ignoreClickBlind;
 
-        /// <summary>It goes by itself after so many seconds.</summary>
+        /// <summary>Whether the box closes by itself, after autoCloseTime in seconds.</summary>
         public bool autoClose;
         public float autoCloseTime;
 
-        /// <summary>Not while another one is open.</summary>
+        /// <summary>Doesn't open the box while another one is open.</summary>
         public bool onlyOnce;
 
         public override MsgBox? Open(UICanvas? canvas) =>

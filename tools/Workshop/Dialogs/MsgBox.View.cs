@@ -40,7 +40,7 @@ partial class MsgBox
         if (type != IconType.None) icon.Sprite = Sprite(type == IconType.Warning ? "icon_boss" : "icon_quest");
     }
 
-    /// <summary>The one that agrees is lit.</summary>
+    /// <summary>The button that agrees is highlighted.</summary>
     void AddButton(ButtonType type, string caption)
     {
         var button = type is ButtonType.Confirm or ButtonType.Yes ? PrimaryButton(caption) : SecondaryButton(caption);

@@ -8,7 +8,7 @@ public sealed partial class MsgBox : UIObject
     readonly Dictionary<ButtonType, TextButton> _buttonMap = [];
     Param? _param;
 
-    /// <summary>The one that closed it; none while it is open, or when it went by itself.</summary>
+    /// <summary>The button that closed the box; none while it is open, or when it closed by itself.</summary>
     public ButtonType buttonClicked { get; private set; }
 
     public override void OnOpen(object? param)

@@ -5,7 +5,7 @@ using Slot = LanternMarch.UIData.SoulExpeditionRefreshResult.Slot;
 
 namespace LanternMarch.UIExpedition;
 
-/// <summary>Asks before the map is drawn anew. It may be opened with what that takes.</summary>
+/// <summary>Asks before the map is drawn anew. It may be opened with the action that does so.</summary>
 public sealed class ExpeditionRefresh : UIObject
 {
     Action? refresh;
@@ -44,7 +44,7 @@ public sealed class ExpeditionRefreshResult : UIObject
     }
 }
 
-/// <summary>One of them, in the colour of its grade.</summary>
+/// <summary>A hell on the new map, in the colour of its grade.</summary>
 public sealed class ResultElement : Component
 {
     ItemSlot frame;

@@ -11,7 +11,7 @@ static class HellGrade
     internal static string Name(int grade) => Kit.Say(grade * 10 + 1014070);
     internal static Sprite? Picture(int grade) => World.Current.Content.Sprites.Find($"icon/theme_{hells[grade - 1]}");
 
-    /// <summary>Of letters.</summary>
+    /// <summary>The colour of texts.</summary>
     internal static Colour Colour(int grade) => grade switch
     {
         1 => new(1, 1, 1),
@@ -22,7 +22,7 @@ static class HellGrade
         _ => new(0, 0, 0, 0),
     };
 
-    /// <summary>Of the ground behind them.</summary>
+    /// <summary>The colour of the background behind these texts.</summary>
     internal static Colour Ground(int grade) => grade switch
     {
         1 => new(0.47f, 0.31f, 0.28f, 0.5f),

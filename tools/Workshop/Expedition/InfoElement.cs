@@ -5,7 +5,7 @@ using static LanternMarch.UIData.SoulExpeditionProgress;
 
 namespace LanternMarch.UIExpedition;
 
-/// <summary>A line of what a team lived through.</summary>
+/// <summary>A line about one fight of an expedition, and what it brought.</summary>
 public sealed class InfoElement : Component
 {
     Label txtContent;

@@ -24,7 +24,7 @@ public sealed class ItemAnim : Component
         return this;
     }
 
-    /// <summary>With the last one, all is free to be touched.</summary>
+    /// <summary>After the last thing, the cover that caught all touches is removed.</summary>
     public void PlayAnim(float delayTime, bool isLast)
     {
         _isLast = isLast;
@@ -41,7 +41,7 @@ public sealed class ItemAnim : Component
         _blind?.Invoke();
     }
 
-    /// <summary>It is there at once.</summary>
+    /// <summary>Shows the thing at once.</summary>
     public void StopAnim()
     {
         playing?.Stop();

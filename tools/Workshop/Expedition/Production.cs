@@ -44,7 +44,7 @@ public sealed class Production : UIObject
         base.OnClose();
     }
 
-    /// <summary>As wide as the screen from the first.</summary>
+    /// <summary>Opens a band in height only: it is as wide as the screen from the start.</summary>
     Sequence Grow(Image band, float height)
     {
         var growing = this.Sequence();
@@ -53,7 +53,7 @@ public sealed class Production : UIObject
     }
 }
 
-/// <summary>One of the team, on his way.</summary>
+/// <summary>A member of the team, who is setting out.</summary>
 public sealed class ProductionElement : Component
 {
     Figure figure;

@@ -29,7 +29,7 @@ partial class SoulExpeditionProgress
     {
         var isComplete = data.state == Status.complete;
         frame.Title.Text = data.hellName;
-        // Nobody comes back from the hardest road while the others watch.
+        // The hardest grade, 5, keeps the text of an expedition that is under way.
         if (data.hellLv > 0) grade.Text = $"{HellGrade.Name(data.hellLv)} {Say(isComplete && data.hellLv < 5 ? 1014530 : 1014460)}";
         grade.Colour = HellGrade.Colour(data.hellLv);
         effect.Text = Say(1014280, Say(data.effect switch
@@ -49,7 +49,7 @@ partial class SoulExpeditionProgress
     }
 }
 
-/// <summary>One of the team: he walks until all is done.</summary>
+/// <summary>A member of the team, who walks until the expedition is complete.</summary>
 public sealed class ProgressHunter : Component
 {
     const float Scale = 0.5f;

@@ -6,7 +6,7 @@ using static LanternMarch.UIData.SoulExpeditionReady.Data;
 
 namespace LanternMarch.UIExpedition;
 
-/// <summary>Who goes, what he looks for, and whether he takes provisions.</summary>
+/// <summary>Prepares an expedition: the team, what it looks for, and whether it takes provisions.</summary>
 public sealed class SoulExpeditionReady : UIObject
 {
     PopupFrame frame;
@@ -64,7 +64,7 @@ public sealed class SoulExpeditionReady : UIObject
     }
 }
 
-/// <summary>Somebody who goes along; the special ones find more.</summary>
+/// <summary>A member of the team. The special ones find more.</summary>
 public sealed class Hunter : Component
 {
     Image portrait, special;

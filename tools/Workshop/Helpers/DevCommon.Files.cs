@@ -9,7 +9,7 @@ public static partial class DevCommon
     public static string? GetChecksum(string filePath) =>
         File.Exists(filePath) ? Convert.ToHexString(MD5.HashData(File.ReadAllBytes(filePath))) : null;
 
-    /// <summary>And its description. False if there is no such file.</summary>
+    /// <summary>Deletes a file and its description. False if there is no such file.</summary>
     public static bool DeleteFile(string filePath)
     {
         if (!File.Exists(filePath)) return false;
@@ -28,17 +28,17 @@ public static partial class DevCommon
 
     public static string GetFilePathAssetToEntire(string path) => Path.Combine(Directory.GetCurrentDirectory(), path);
 
-    /// <summary>From its first "Assets" on, which it must have.</summary>
+    /// <summary>The part of the path from its first "Assets" on. Throws if there is none.</summary>
     public static string GetFilePathEntierToAsset(string path) => path[path.IndexOf("Assets", StringComparison.Ordinal)..];
 
     public static string GetPersistentFilePath(string fileName) => Path.Combine(FileUtil.LocalRep(), fileName).Replace('\\', '/');
 
-    /// <summary>Null if there is no such folder. Without descriptions.</summary>
+    /// <summary>The names of a folder's files, except descriptions. Null if there is no such folder.</summary>
     public static List<string>? GetFileNameArrFromPath(string folderPath) => Directory.Exists(folderPath)
         ? [.. Directory.GetFiles(folderPath).Where(file => Path.GetExtension(file) != ".meta").Select(file => Path.GetFileName(file))]
         : null;
 
-    /// <summary>The way from a folder to a file, with "/".</summary>
+    /// <summary>The relative path from a folder to a file, with "/".</summary>
     public static string RelativePath(string? fromPath, string? toPath)
     {
         if (string.IsNullOrEmpty(toPath)) return "";

@@ -4,12 +4,12 @@ namespace LanternMarch.DirizuroCommon;
 
 public enum BONE_TYPE { NONE = 0, HEAD = 1, PELVIS = 2, HAND_LEFT = 3, HAND_RIGHT = 4, FOOT_LEFT = 5, FOOT_RIGHT = 6 }
 
-/// <summary>What a developer reaches for in any project.</summary>
+/// <summary>Helpers that are useful in any project.</summary>
 public static partial class DevCommon
 {
     public static T CreateObject<T>(string name, SceneObject? parent = null) where T : Component, new() => new SceneObject(name, parent).Add<T>();
 
-    /// <summary>A copy is made after the template that the object itself was made after.</summary>
+    /// <summary>Copies an object, by making one more from its template.</summary>
     public static SceneObject InstantiateFromMemory(SceneObject node, string name, Vector3 position, float rotation, SceneObject? parent = null) =>
         Make(node.Template ?? throw new ArgumentException($"'{node.Name}' was made by hand, and can't be copied."), name, position, rotation, parent);
 
@@ -31,7 +31,7 @@ public static partial class DevCommon
         return made.Find<T>();
     }
 
-    /// <summary>From one of those above it, never its own.</summary>
+    /// <summary>The nearest component above the node, never its own.</summary>
     public static T? GetParentComponent<T>(SceneObject node) where T : Component => node.Parent?.FindUp<T>();
 
     /// <summary>By a name or a path.</summary>
@@ -47,7 +47,7 @@ public static partial class DevCommon
     public static SceneObject? FindHierachyTmByNameContains(SceneObject parent, string text) =>
         FindDown(parent, node => node.Name.Contains(text, StringComparison.Ordinal));
 
-    /// <summary>Rigs name their bones in four ways.</summary>
+    /// <summary>Finds a bone by any of the four names that rigs give it.</summary>
     public static SceneObject? GetBoneTransform(SceneObject root, BONE_TYPE bone)
     {
         string[] names = bone switch
@@ -80,7 +80,7 @@ public static partial class DevCommon
     static SceneObject? FindDown(SceneObject node, Predicate<SceneObject> isIt) =>
         isIt(node) ? node : node.Children.Select(child => FindDown(child, isIt)).FirstOrDefault(found => found != null);
 
-    /// <summary>Place and rotation are the parent's, where there is one.</summary>
+    /// <summary>Position and rotation are relative to the parent, if there is one.</summary>
     static SceneObject Make(Template template, string name, Vector3 position, float rotation, SceneObject? parent)
     {
         var made = template.Make(parent);

@@ -8,7 +8,7 @@ namespace LanternMarch.DirizuroCommon;
 // Objects as XML texts, plain or enciphered. What goes wrong is logged, and gives null.
 public static partial class DevCommon
 {
-    /// <summary>32 digits, in the device's settings. The game brings none.</summary>
+    /// <summary>The device's setting that holds the key, 32 characters. The game comes without one.</summary>
     public const string KeySetting = "objects.key";
 
     public static void SerializeObject<T>(T? pObject, string filePath) => Try(() =>
@@ -19,7 +19,7 @@ public static partial class DevCommon
 
     public static T? DeserializeObject<T>(string filePath) where T : class => Try(() => FromXml<T>(File.ReadAllText(filePath)));
 
-    /// <summary>Gives what it wrote. See <see cref="EncryptString"/> for how little that hides.</summary>
+    /// <summary>Returns the text that it wrote. See <see cref="EncryptString"/> for how little that hides.</summary>
     public static string? EncryptObject<T>(T? pObject, string filePath) => Try(() =>
     {
         var text = EncryptString(Key, ToXml(pObject, filePath));
@@ -31,8 +31,8 @@ public static partial class DevCommon
     public static T? DecryptObject<T>(string filePath) where T : class => Try(() => FromXml<T>(DecryptString(Key, File.ReadAllText(filePath))));
 
     /// <summary>
-    /// A file format, no safe: each block stands for itself, so equal pieces show, and nothing tells whether somebody changed them. It keeps
-    /// out a glance.
+    /// A file format that is no protection: each block is enciphered for itself, so equal blocks can be seen, and changes aren't noticed.
+    /// It only hides a text from a passing look.
     /// </summary>
     public static string EncryptString(string key, string text)
     {

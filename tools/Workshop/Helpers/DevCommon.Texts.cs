@@ -5,7 +5,7 @@ namespace LanternMarch.DirizuroCommon;
 // Texts, numbers and the rest.
 public static partial class DevCommon
 {
-    /// <summary>One Korean letter is enough.</summary>
+    /// <summary>Whether the text has a Korean letter.</summary>
     public static bool IsHangul(string? text) => text?.Any(letter => letter is (>= '\uAC00' and <= '\uD7AF') or (>= '\u3130' and <= '\u318F')) == true;
 
     /// <summary>Throws if no digit is left.</summary>
@@ -14,7 +14,7 @@ public static partial class DevCommon
     public static string ExtractOnlyDigit(string text) => string.Concat(text.Where(char.IsAsciiDigit));
     public static string ExtractOnlyChar(string text) => string.Concat(text.Where(letter => !char.IsAsciiDigit(letter)));
 
-    /// <summary>And line ends, real ones and written ones.</summary>
+    /// <summary>Also removes line breaks, both real ones and those written as \n.</summary>
     public static string RemoveSpace(string text) => text.Replace("\r", "").Replace("\n", "").Replace(@"\n", "").Replace(" ", "");
 
     public static string CarrigeReturn(string text) => text.Replace(@"\\n", "\n");
@@ -40,7 +40,7 @@ public static partial class DevCommon
         }
         catch (Exception e) when (e is HttpRequestException or TaskCanceledException or IOException or UriFormatException)
         {
-            Journal.Error($"Nobody tells the address. {e.Message}");
+            Journal.Error($"The address of this machine can't be found out. {e.Message}");
             return null;
         }
     }

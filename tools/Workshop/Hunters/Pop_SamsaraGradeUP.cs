@@ -50,7 +50,7 @@ public sealed class Pop_SamsaraGradeUP : UIObject
         stats.ShowFigures(Write(uiPortrait), Write(uiNextSamsara));
     }
 
-    /// <summary>The lantern bearer never fights.</summary>
+    /// <summary>Shows dashes for the lantern bearer, who never fights.</summary>
     UIFigure[] Write(Stat_UI sheet) => Hunters.CanCombat(_curHunterID)
         ? sheet.Write()
         : [.. sheet.Write().Select(figure => figure with { value = "-" })];

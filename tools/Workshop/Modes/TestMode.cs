@@ -4,15 +4,15 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.GM;
 
-/// <summary>Brings a scene by itself to where things can be tried: with a player, his team, and all that fights need.</summary>
+/// <summary>Starts a scene by itself, with a player, his team, and all that fights need, so that things can be tried there.</summary>
 abstract class TestMode : GameMode
 {
     SeqProc process;
 
-    /// <summary>Stands over the bar.</summary>
+    /// <summary>The text above the progress bar.</summary>
     protected abstract string Title { get; }
 
-    /// <summary>Steps between the first and the pools.</summary>
+    /// <summary>Adds steps between the first one and the filling of the pools.</summary>
     protected virtual void AddSteps(SeqProc process) { }
 
     protected abstract IEnumerator<Wait> Begin();
@@ -29,7 +29,7 @@ abstract class TestMode : GameMode
 
     protected override void Start() => StartRoutine(Begin());
 
-    /// <summary>Whoever left before the end left the loading screen behind.</summary>
+    /// <summary>A scene that is left before it has loaded leaves its loading screen behind.</summary>
     protected override void OnDestroy() => GameLoading.Clear();
 
     protected static IEnumerator<Wait> SignIn()
@@ -52,7 +52,7 @@ abstract class TestMode : GameMode
         GameLoading.Show(false);
     }
 
-    /// <summary>First what stands in tables, then the rest.</summary>
+    /// <summary>Fills the pools: first with what the tables name, then with the rest.</summary>
     static IEnumerator<Wait> SetObjectPools(ISeqProc seq)
     {
         var steps = BattlePools.Steps.ToArray();

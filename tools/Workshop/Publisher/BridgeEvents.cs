@@ -1,15 +1,15 @@
 namespace LanternMarch.ZorbePlus.Vakt.Example;
 
-/// <summary>Writes down what the SDK tells by itself, for as long as its page stands.</summary>
+/// <summary>Logs what the SDK reports by itself, while its page is open.</summary>
 sealed class BridgeEvents : Component
 {
     readonly ZQPlugController sdk = ZQPlugController.Instance;
 
-    /// <summary>What a purchase of an earlier run is announced as, and what else comes of it.</summary>
+    /// <summary>The label with which a purchase of an earlier run is logged. After that, Retried is called.</summary>
     internal string RetryLine { get; set; } = "OnRetryPurchase";
     internal Action<string>? Retried { get; set; }
 
-    /// <summary>Hears the rest, too: the menus only want to know of closed pages and of purchases.</summary>
+    /// <summary>Also logs the other events: the menus only want closed pages and purchases.</summary>
     internal bool HearsAll { get; set; }
 
     protected override void Start()

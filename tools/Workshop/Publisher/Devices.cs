@@ -4,7 +4,7 @@ using static LanternMarch.ZorbePlus.Vakt.Constants.Android;
 
 namespace LanternMarch.ZorbePlus.Vakt.Example;
 
-/// <summary>The same page for one kind of device. It hears nothing, and leaves it to others to start the SDK.</summary>
+/// <summary>The publisher's page for one kind of device. It neither listens to the SDK nor starts it.</summary>
 class ZQIOSExample : ZQExampleBase
 {
     protected override void Start() { }
@@ -14,7 +14,7 @@ sealed class ZQAndroidExample : ZQIOSExample
 {
     protected override Trial[] Own => [Act("GrantPermissions", () => AskFor(Pair("GrantPermissions")))];
 
-    /// <summary>Only for what wasn't granted yet.</summary>
+    /// <summary>Asks for those permissions that aren't granted yet.</summary>
     internal static void AskFor(ZQEventHandler answer)
     {
         var missing = Sdk.HasPermissions([Permission.CAMERA, Permission.READ_PHONE_STATE, Permission.GET_ACCOUNTS]);
@@ -48,6 +48,6 @@ sealed class ZQWindowsExample : ZQIOSExample
     static Trial OnlyThere(string name, string more = "") =>
         Act(name, static () => ZQUtils.LogWarning("Only Windows works"), $"ZQ::{name}{more}");
 
-    /// <summary>Never the last one.</summary>
+    /// <summary>A random address from the list, but never the last.</summary>
     public static string getUrl() => Samples.Get(urls[Rands.RangeEx(0, urls.Length - 1)]);
 }

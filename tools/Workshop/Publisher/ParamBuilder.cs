@@ -12,7 +12,7 @@ public sealed class ParamBuilder
     public ParamBuilder(string accessToken) : this() => AccessToken(accessToken);
     public ParamBuilder(string appId, string appKey, string appSecret) : this() => AppId(appId).AppKey(appKey).AppSecret(appSecret);
 
-    /// <summary>As it is written, with zeros in front.</summary>
+    /// <summary>Kept as a text, so that zeros in front stay.</summary>
     public ParamBuilder AppId(string value) => Set(p => p.values.Set("app_id", value));
 
     public ParamBuilder AppKey(string value) => Set(p => p.appKey = value);

@@ -25,7 +25,7 @@ sealed class RequestValues
 
     internal T? Get<T>(string key) => values.TryGetValue(key, out var value) ? (T)value : default;
 
-    /// <summary>Null and an empty text take it out.</summary>
+    /// <summary>Null or an empty text removes the value.</summary>
     internal void Set(string key, object? value)
     {
         if (value is null or "") values.Remove(key);
@@ -35,7 +35,7 @@ sealed class RequestValues
     internal Dictionary<string, string> ToDictionary() =>
         order.Where(values.ContainsKey).ToDictionary(key => key, key => Write(key, values[key]));
 
-    /// <summary>Each flag has its own way to say yes.</summary>
+    /// <summary>The publisher wants some flags as 1 and 0, others as True and False, the rest as Y and N.</summary>
     static string Write(string key, object value) => (key, value) switch
     {
         ("app_friend_only", bool isOn) => isOn ? "1" : "0",

@@ -1,6 +1,6 @@
 namespace LanternMarch.ZorbePlus.Vakt.Example;
 
-/// <summary>A purchase as the SDK tells of it once more.</summary>
+/// <summary>A purchase of an earlier run, as the SDK reports it.</summary>
 public sealed class Verify
 {
     public Value? value;

@@ -25,7 +25,7 @@ partial class ZQExampleBase
         name, () => call(Pair($"{label} succ: ", $"{label} fail: ", "Login Success \n", "Login fail \n")),
         "ZQ::" + name, $"ZQ::small {char.ToLowerInvariant(name[0])}{name[1..]}");
 
-    /// <summary>Without a text, as a guest.</summary>
+    /// <summary>An empty text signs in as a guest.</summary>
     public bool loginByProviderSNS(string user)
     {
         ZQUtils.Log("ZQ:: loginByProviderSNS");

@@ -21,7 +21,8 @@ partial class ZQExampleBase
         TrialPage.Sheet(GetType().Name,
             MainPanel = TrialPage.List(
             [
-                new("Membership", () => Turn(MemberShipPanel)), new("Purchase", () => Turn(PurchasePanel)), new("ETC", () => Turn(ETCPanel)),
+                new("Membership", () => OpenPanel(MemberShipPanel)), new("Purchase", () => OpenPanel(PurchasePanel)),
+                new("ETC", () => OpenPanel(ETCPanel)),
                 new("Open", () => window.Object.SetActive(true)), .. Own,
             ]),
             MemberShipPanel = Panel(Membership), PurchasePanel = Panel(Purchases), ETCPanel = Panel(Others),
@@ -33,7 +34,7 @@ partial class ZQExampleBase
 
     Component Panel(Trial[] trials) => TrialPage.List([new("Back", BacktoMain), .. trials]).Hidden();
 
-    void Turn(Component panel)
+    void OpenPanel(Component panel)
     {
         MainPanel.Object.SetActive(false);
         panel.Object.SetActive(true);

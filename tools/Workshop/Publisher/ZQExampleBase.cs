@@ -6,7 +6,7 @@ namespace LanternMarch.ZorbePlus.Vakt.Example;
 /// <summary>Tries the publisher's SDK call by call, and shows what comes back.</summary>
 partial class ZQExampleBase : Component
 {
-    /// <summary>Gets what is written into the input panel; it stays for the next text.</summary>
+    /// <summary>Called with each text that is entered in the input panel.</summary>
     Func<string, bool>? func_name;
 
     protected static ZQPlugController Sdk => ZQPlugController.Instance;
@@ -45,7 +45,7 @@ partial class ZQExampleBase : Component
         call();
     });
 
-    /// <summary>Most log their own name, and some do no more.</summary>
+    /// <summary>A button that logs its own name. Some do no more.</summary>
     protected static Trial Act(string name, Action? call = null) => Act(name, call ?? (static () => { }), "ZQ::" + name);
 
     /// <summary>Logs an answer behind one of two labels, and shows it behind one of two texts if there are any.</summary>

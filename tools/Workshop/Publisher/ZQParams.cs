@@ -2,7 +2,7 @@ using static LanternMarch.ZorbePlus.Vakt.Constants;
 
 namespace LanternMarch.ZorbePlus.Vakt;
 
-/// <summary>What a request to the publisher may say. A text that is empty counts as not said.</summary>
+/// <summary>The values of a request to the publisher. An empty text counts as not set.</summary>
 public sealed class ZQParams
 {
     internal readonly RequestValues values = new();

@@ -10,7 +10,7 @@ static class TrialPage
 {
     const float Width = 280, Height = 64, Gap = 16;
 
-    /// <summary>Where there is room beside a list.</summary>
+    /// <summary>The distance from the left edge at which the space beside a list begins.</summary>
     internal const float ListEnd = 24 + 2 * Width + Gap + 36;
 
     internal static void Show(string title, Trial[] trials) => Sheet(title, Buttons(4, trials).At(Align.TopLeft, 56, 104));
@@ -26,10 +26,10 @@ static class TrialPage
             buttons.Fill(0, 0, 20, 0), ScrollBar(buttons).Dock(Align.Right, 12));
     }
 
-    /// <summary>The ground of a room, below all screens.</summary>
+    /// <summary>The page of a room, which lies below all screens.</summary>
     internal static Canvas Sheet(string title, params ReadOnlySpan<Component?> parts)
     {
-        Action leave = title == Doors.Name ? World.Current.Quit : static () => Room.Open(Doors.Name);
+        Action leave = title == RoomList.Name ? World.Current.Quit : static () => Room.Open(RoomList.Name);
         return new SceneObject(title).Add<Canvas>(static c => (c.Layer, c.Order) = (SortingLayerBase.DEFAULT_UI_SORTINGLAYER, -1)).With(
             Page("hanbing", Header("options", title, leave)).With(parts));
     }

@@ -1,16 +1,16 @@
 namespace LanternMarch.DirizuroCommon;
 
-/// <summary>A call that runs once its owner has fed it enough seconds, at whatever pace he likes.</summary>
+/// <summary>A delayed call whose time its owner counts: it runs once Process has been given enough seconds.</summary>
 public sealed class DelayFunCallTimeChangeNode
 {
     Action<DelayParam>? callback;
     DelayParam delay_param;
     float delay_time, time_accum;
 
-    /// <summary>It belongs to somebody.</summary>
+    /// <summary>Somebody has taken this call.</summary>
     public bool is_lock { get; private set; }
 
-    /// <summary>It counts.</summary>
+    /// <summary>The call still waits for its time.</summary>
     public bool is_operation { get; private set; }
 
     public void Set(float delay_time, DelayParam delay_param, Action<DelayParam> callback)
@@ -31,7 +31,7 @@ public sealed class DelayFunCallTimeChangeNode
     public void ReleaseLock() => is_lock = false;
 }
 
-/// <summary>Lends such calls out.</summary>
+/// <summary>Hands out such calls. There are a hundred.</summary>
 public sealed class DelayFunCallTimeChange : Component
 {
     static readonly WorldLocal<DelayFunCallTimeChange?> instance = new();
@@ -47,7 +47,7 @@ public sealed class DelayFunCallTimeChange : Component
         if (Inst == this) instance.Value = null;
     }
 
-    /// <summary>Null if all are lent out.</summary>
+    /// <summary>Null if all are taken.</summary>
     public DelayFunCallTimeChangeNode? CallBack(float delay_time, DelayParam param, Action<DelayParam> callback)
     {
         DevDebug.Assert(delay_time >= 0, "delay is invalid");
@@ -57,7 +57,7 @@ public sealed class DelayFunCallTimeChange : Component
         return node;
     }
 
-    /// <summary>Stops none.</summary>
+    /// <summary>Frees all calls, but stops none of those that wait.</summary>
     public void ReleaseLockAll()
     {
         foreach (var node in delayedDelegateList) node.ReleaseLock();

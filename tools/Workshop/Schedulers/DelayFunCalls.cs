@@ -20,7 +20,7 @@ public sealed class DelayFunCallNoScale() : SlotScheduler<DelayFunCallNoScale>(c
     }
 }
 
-/// <summary>Counts in game time. Asked for the same again, it only runs the later one.</summary>
+/// <summary>Counts in game time. A new call of the same method replaces the one that waits.</summary>
 public sealed class DelayFunCallScale() : SlotScheduler<DelayFunCallScale>(capacity: 100)
 {
     protected override double Clock => Time.Now;

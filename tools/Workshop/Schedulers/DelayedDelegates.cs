@@ -16,7 +16,7 @@ public delegate void DelayedDelegateCollider(ContactShape param);
 public sealed record DelegateParameters(object? param);
 
 /// <summary>
-/// Calls back after some game time, real time or frames. Without anybody's help: its runner comes with the first call. Calls of one kind
+/// Calls back after some game time, real time or frames. The component that runs the calls is made with the first one. Calls of one kind
 /// that fall due together run from the last to the first.
 /// </summary>
 public static class DelayedDelegates
@@ -38,7 +38,7 @@ public static class DelayedDelegates
         protected override void Update() => RunDelegates();
     }
 
-    /// <summary>In the order in which they run.</summary>
+    /// <summary>The kinds of calls, in the order in which they run.</summary>
     static readonly ImmutableArray<Type> kinds =
     [
         typeof(DelayedDelegate), typeof(DelayedDelegateParameters), typeof(DelayedDelegateInt), typeof(DelayedDelegateFloat),
@@ -91,7 +91,7 @@ public static class DelayedDelegates
     {
         foreach (var kind in kinds)
             foreach (var entry in waiting.Value.Where(entry => entry.Method.GetType() == kind).Reverse().ToArray())
-                // Gone before it runs: a call may run the others, or remove them.
+                // Removed before it runs: a call may run the others, or remove them.
                 if (entry.IsDue && waiting.Value.Remove(entry)) entry.Run();
     }
 

@@ -16,12 +16,12 @@ public abstract class SlotScheduler<T>(int capacity) : Component where T : SlotS
         public bool IsPending { get; set; }
     }
 
-    /// <summary>The one that is there, or null.</summary>
+    /// <summary>The scheduler of the running game; null if there is none.</summary>
     public static T? Inst => instance.Value;
 
     protected Slot[] Slots { get; } = [.. Enumerable.Range(0, capacity).Select(_ => new Slot())];
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The time that delays are counted by, in seconds.</summary>
     protected abstract double Clock { get; }
 
     protected override void Awake() => instance.Value = (T)this;

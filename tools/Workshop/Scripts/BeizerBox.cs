@@ -31,7 +31,7 @@ sealed class BeizerBox : Component
         _actionTime = Math.Min(1, _actionTime + Time.Delta * speed);
     }
 
-    /// <summary>Its head is up, so that it faces where it goes.</summary>
+    /// <summary>Turns the picture so that its upper edge points ahead.</summary>
     void MoveAlongCurve()
     {
         var (bend, end) = (curvePoint.Position, target.Position);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace LanternMarch.Workshop;
 
-/// <summary>What a call can change of a class, of an array, and of a value.</summary>
+/// <summary>Logs what a called method can change: a class and an array, but not a struct.</summary>
 sealed class ClassTransTest : Component
 {
     [StructLayout(LayoutKind.Sequential)]

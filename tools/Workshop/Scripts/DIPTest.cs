@@ -1,6 +1,6 @@
 namespace LanternMarch.Workshop;
 
-/// <summary>A child plays with whatever toy it is given.</summary>
+/// <summary>Tries dependency inversion: a child plays with whatever toy it is given.</summary>
 sealed class DIPTest : Component
 {
     protected override void Start()

@@ -10,7 +10,7 @@ abstract class GameStateBase : Component
     public abstract void Exit();
 }
 
-/// <summary>None of the three has anything to do yet.</summary>
+/// <summary>The base of the three states, none of which does anything yet.</summary>
 abstract class UnwrittenState : GameStateBase
 {
     public override IEnumerator<Wait> Enter() => throw new NotImplementedException();

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace LanternMarch.Workshop;
 
-/// <summary>Small scripts with which parts of the game were tried out. Each press puts one on a fresh object; the last one goes.</summary>
+/// <summary>
+/// Small scripts with which parts of the game were tried out. Each press puts one on a new object, and removes that of the press before.
+/// </summary>
 static class ScriptList
 {
     const string Stage = "Script";
@@ -62,7 +64,7 @@ static class ScriptList
     {
         World.Current.Scenes.Objects.FirstOrDefault(static thing => thing.Name == Stage)?.Destroy();
         var stage = new SceneObject(Stage);
-        // Before the page.
+        // Drawn in front of the page.
         stage.Add<Sorting>(static s => s.Layer = SortingLayerBase.DEFAULT_UI_SORTINGLAYER);
         return stage;
     }

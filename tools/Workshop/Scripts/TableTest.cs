@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Workshop;
 
-/// <summary>Everybody who bears weapons has a row that says where they hang. Stops with an error at one who hasn't.</summary>
+/// <summary>Reads which parts of every hunter's skeleton hold weapons. Throws if a hunter has no row in ActorSpine.</summary>
 sealed class TableTest : Component
 {
     protected override void Start()

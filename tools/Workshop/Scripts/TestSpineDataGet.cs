@@ -3,10 +3,10 @@ using LanternMarch.DirizuroCommon;
 
 namespace LanternMarch.Workshop;
 
-/// <summary>Lists what a skeleton can do.</summary>
+/// <summary>Logs the animations of a skeleton, and their events.</summary>
 sealed class TestSpineDataGet : Component
 {
-    /// <summary>Nothing is listed without one.</summary>
+    /// <summary>The skeleton to read. Without one, nothing is listed.</summary>
     public SkeletonData? m_skeletonDataAssets { get; set; } = World.Current.Content.Skeletons["darkKnight"];
 
     protected override void Start() => OnShowAniList();

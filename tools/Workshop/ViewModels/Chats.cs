@@ -1,6 +1,6 @@
 namespace LanternMarch.UIData;
 
-/// <summary>Those whom the player doesn't want to hear.</summary>
+/// <summary>The users whom the player has blocked.</summary>
 public sealed class ChatIgnores : Placeholder<ChatIgnores, ChatIgnores.Data>
 {
     public sealed class OpenData;
@@ -19,7 +19,7 @@ public sealed class ChatIgnores : Placeholder<ChatIgnores, ChatIgnores.Data>
     public void Disignore(string id) { }
 }
 
-/// <summary>Somebody who talks.</summary>
+/// <summary>The profile of a user in the chat.</summary>
 public sealed class ChatUserInfo : Placeholder<ChatUserInfo, ChatUserInfo.Data>
 {
     public sealed record OpenData(string userID);
@@ -37,7 +37,7 @@ public sealed class ChatUserInfo : Placeholder<ChatUserInfo, ChatUserInfo.Data>
     }
 }
 
-/// <summary>Where people talk.</summary>
+/// <summary>The channels of the chat.</summary>
 public sealed class ChatChannel : Placeholder<ChatChannel, ChatChannel.Data>
 {
     public sealed class OpenData;

@@ -2,7 +2,7 @@ using LanternMarch.Network.Chat;
 
 namespace LanternMarch.UIData;
 
-/// <summary>A conversation.</summary>
+/// <summary>The messages of a chat channel.</summary>
 public sealed class Chatting : Placeholder<Chatting, Chatting.Data>
 {
     public sealed class Data : IUIData

@@ -1,6 +1,6 @@
 namespace LanternMarch.UIData;
 
-/// <summary>What the player owns, in one list. It has no kind, and nothing shows it.</summary>
+/// <summary>What the player owns, in one list. It has no UIDataKind, and no screen shows it.</summary>
 public sealed class Inventory : Placeholder<Inventory, Inventory.Data>
 {
     public sealed class Data : IUIData

@@ -5,7 +5,7 @@ public sealed class SoulExpeditionProgress : Placeholder<SoulExpeditionProgress,
 {
     public enum Status { running = 0, complete = 1 }
 
-    /// <summary>Numbered otherwise than before the team sets out.</summary>
+    /// <summary>The numbers differ from those in SoulExpeditionReady.</summary>
     public enum SpecailEffect { none = 0, weapon = 1, stone = 2, sacrifice = 3, hellCoin = 4 }
 
     public sealed class Hunter

@@ -13,7 +13,7 @@ public sealed class SoulExpeditionReady : Placeholder<SoulExpeditionReady, SoulE
             public bool isSpecial;
         }
 
-        /// <summary>What the last question is opened with.</summary>
+        /// <summary>The parameter of ExpeditionConfirm.</summary>
         public sealed class SeConfirmOpenData
         {
             public Action? onStart;

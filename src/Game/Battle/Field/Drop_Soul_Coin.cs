@@ -42,7 +42,7 @@ public sealed class Drop_Soul_Coin : Component, IPoolObject, IStageObject
     }
 
     public static Vector3 CalculateLandingPosition(Vector3 pos) =>
-        new(Looks.Chance.Range(pos.X - 3, pos.X + 3), Looks.Chance.Range(Constant.MAP.LAND_MIN_Y, Constant.MAP.LAND_MAX_Y) - 0.5f, 0);
+        new(Visuals.Chance.Range(pos.X - 3, pos.X + 3), Visuals.Chance.Range(Constant.MAP.LAND_MIN_Y, Constant.MAP.LAND_MAX_Y) - 0.5f, 0);
 
     protected override void Update()
     {

@@ -33,7 +33,7 @@ public sealed class Outfit : Component, IRandomAttachable
     {
         foreach (var choice in choices)
         {
-            var drawn = Looks.Chance.Range(0, choice.Slots[0].Pieces.Length);
+            var drawn = Visuals.Chance.Range(0, choice.Slots[0].Pieces.Length);
             foreach (var (slot, pieces) in choice.Slots) render.ChangeAttatchment(slot, pieces[drawn]);
         }
     }

@@ -59,7 +59,7 @@ public sealed class SpineRender : Component
     public void ClearState()
     {
         State.Clear();
-        State.Undress();
+        State.ResetSlots();
     }
 
     public void ChangeAnimationSpeed(float speed) => State.TimeScale = speed;

@@ -39,7 +39,7 @@ public sealed partial class ServerMan
     }
 
     /// <summary>A login's number is drawn: the count begins with the session that it opens.</summary>
-    public long IssuePacketSn(PID pid) => pid == PID.Login ? Looks.Chance.Range(1, int.MaxValue) : ++packetCounter;
+    public long IssuePacketSn(PID pid) => pid == PID.Login ? Visuals.Chance.Range(1, int.MaxValue) : ++packetCounter;
 
     /// <summary>Lets an issued request wait its turn.</summary>
     internal SentPacket? Queue(SentPacket? sent)

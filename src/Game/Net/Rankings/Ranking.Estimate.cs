@@ -18,6 +18,6 @@ public sealed partial class Ranking
         // Where all have the same points, the player is as good as the last one listed.
         var share = maxPoint == minPoint ? 1 : Math.Pow((double)(myPoint - minPoint) / (maxPoint - minPoint), 3);
         var below = (long)Math.Floor((1 - share) * (playerCount - 1));
-        return below + (long)Math.Floor((1 - share) * Looks.Chance.Value * 100.0) + 1;
+        return below + (long)Math.Floor((1 - share) * Visuals.Chance.Value * 100.0) + 1;
     }
 }

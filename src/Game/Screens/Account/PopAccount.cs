@@ -3,7 +3,7 @@ using LanternMarch.Network;
 namespace LanternMarch.UI;
 
 /// <summary>
-/// Asks how the player wants to sign in. Opened with true it links the account he chooses to the guest that he is. Only a choice that
+/// Asks how the player wants to sign in. Opened with true it links the chosen account to the guest's record. Only a choice that
 /// works closes it.
 /// </summary>
 public sealed partial class PopAccount : UIObject

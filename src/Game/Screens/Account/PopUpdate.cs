@@ -3,7 +3,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>Updates something, and then goes on. Opened with what does both; nothing does so yet.</summary>
+/// <summary>Offers an update. Opened with the two actions that its button runs, one after the other. Nothing opens it yet.</summary>
 public sealed class PopUpdate : UIObject
 {
     public sealed record Param(Action _update, Action _goAgain);

@@ -3,10 +3,10 @@ using static LanternMarch.StringTools;
 
 namespace LanternMarch.UI;
 
-/// <summary>The languages that the game speaks. Another one needs a new start.</summary>
+/// <summary>Lists the languages of the game. Choosing another one restarts it.</summary>
 public sealed partial class Pop_LangSelect : UIObject
 {
-    /// <summary>Asks in the chosen language: it may be the only one that he reads.</summary>
+    /// <summary>Asks in the chosen language: it may be the only one that the player reads.</summary>
     void OnClick(SystemLanguage language) => PopupMsg.Ask(
         ToLangSys(200220, language), string.Format(ToLangSys(200230, language), AppSettings.GetSupportedLanguageName(language)),
         ToLangSys(1120, language), ToLangSys(1110, language), () =>

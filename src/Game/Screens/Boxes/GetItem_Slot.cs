@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIBoxes;
 
-/// <summary>A thing from a box, with its name where there is room. Weapons bear the face of whose they are.</summary>
+/// <summary>An item from an opened box, with its name where there is room. A weapon shows its hunter's face.</summary>
 public sealed class GetItem_Slot : Component
 {
     const int Rare = 4;
@@ -32,7 +32,7 @@ public sealed class GetItem_Slot : Component
         (name.Text, name.Colour) = (item.name, weapon == null ? Theme.Paper : Theme.GradeText(grade));
     }
 
-    /// <summary>Springs up after so many seconds. What is rare gleams.</summary>
+    /// <summary>Pops up after a delay, in seconds. A rare item then shines once.</summary>
     internal void Appear(float delay)
     {
         Tweens.Kill(this);

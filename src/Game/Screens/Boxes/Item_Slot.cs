@@ -46,7 +46,7 @@ public sealed class Item_Slot : ItemSlot
     static Sprite? GetTag(string boxID) =>
         ItemBox.GetHunter(boxID) is { } hunter ? Actor.GetSpriteFace(hunter) : ItemBox.GetBoxHunterPositionTagSprite(boxID);
 
-    /// <summary>By so many, or to nothing.</summary>
+    /// <summary>Counts down by the number of opened boxes; null stands for all.</summary>
     public void CountDownAniCo(int? opened, float seconds) =>
         this.Animate(static s => s.Count, static (s, v) => s.Count = v, Count - (opened ?? Count), seconds);
 }

@@ -17,7 +17,7 @@ public sealed class OpenPop : Component
     Label name;
     TextButton one, all;
 
-    /// <summary>Hears which box to open, and how many; without a number, all of them.</summary>
+    /// <summary>Tells which box to open, and how many; null stands for all of them.</summary>
     public event Action<string, int?>? Opened;
 
     protected override void Build() => this.Size(Width, 122).With(

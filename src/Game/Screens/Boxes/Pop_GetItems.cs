@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIBoxes;
 
-/// <summary>Shows what came out of opened boxes: what counts first, then weapons, the best ones first. They come one after the other.</summary>
+/// <summary>Shows what came out of opened boxes: weapons last, the best of them first. The items pop up one after the other.</summary>
 public sealed class Pop_GetItems : UIObject
 {
     const int MostNamed = 18;
@@ -34,7 +34,7 @@ public sealed class Pop_GetItems : UIObject
         foreach (var (i, slot) in list.Object.FindAllDown<GetItem_Slot>().Index()) slot.Appear(MathF.Min(i * SecondsBetween, LongestWait));
     }
 
-    /// <summary>As large as what is in it, up to a height.</summary>
+    /// <summary>Fits the panel to its rows. Above a certain height they scroll.</summary>
     void Fit(int count, int columns, float width, float height)
     {
         (list.Columns, list.RowHeight) = (columns, height);

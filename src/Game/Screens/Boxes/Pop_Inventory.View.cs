@@ -10,7 +10,7 @@ partial class Pop_Inventory
     const int Columns = 8, FewestRows = 2, MostRows = 4;
     const float Cell = 92, Gap = 12, Left = 62, Top = 118;
 
-    Opacity sight;
+    Opacity opacity;
     PopupFrame frame;
     Image panel;
     ScrollView scroll_view;
@@ -19,12 +19,12 @@ partial class Pop_Inventory
     TextButton openAll;
     OpenPop openPop;
 
-    /// <summary>Those in view.</summary>
+    /// <summary>Only the slots in view: a LongList makes no others.</summary>
     List<Item_Slot> Slots => list.Object.FindAllDown<Item_Slot>();
 
     protected override void Build()
     {
-        sight = Object.Add<Opacity>();
+        opacity = Object.Add<Opacity>();
         var outside = Part<Button>().Still().Also<Button, TouchArea>().Fill().Free();
         outside.Clicked += () => Choose(null);
         this.With(frame = PopupFrame(Say("Chests", "상자"), "chest_closed", Close).Width(940).With(outside.With(
@@ -35,7 +35,7 @@ partial class Pop_Inventory
             openAll = PrimaryButton(Say("Open everything", "모두 열기"), () => OpenBoxes(null, null)).Size(280, 64)
                 .At(Align.BottomRight, 28, 28),
             openPop = Part<OpenPop>().Hidden())));
-        // The touches that mean something else reach up to the title.
+        // The area that closes the menu reaches up to the title, so the close button must lie above it.
         frame.Close.Object.SiblingIndex = int.MaxValue;
         openPop.Opened += (id, count) => OpenBoxes(id, count);
     }

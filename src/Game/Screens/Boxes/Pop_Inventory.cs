@@ -78,12 +78,12 @@ public sealed partial class Pop_Inventory : UIObject
         ShowSpoils();
     }
 
-    /// <summary>In its own place: two windows of one size would lie askew on each other.</summary>
+    /// <summary>Hides this window meanwhile: two windows of nearly one size would lie askew on each other.</summary>
     void ShowSpoils()
     {
         if (UIID.Pop_GetItems.Open(unpacked) is not { } spoils) return;
-        sight.Value = 0;
-        spoils.onCloseOnce += () => sight.Value = 1;
+        opacity.Value = 0;
+        spoils.onCloseOnce += () => opacity.Value = 1;
     }
 
     void StopWaiting()

@@ -6,10 +6,13 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIBoxes;
 
-/// <summary>A box that is being opened, begun with its id. It rattles until the answer has come, and bursts open on <see cref="Burst"/>.</summary>
+/// <summary>
+/// A box that is being opened. The screen is opened with its id. The box shakes until the reply has come, and bursts open on <see
+/// cref="Burst"/>.
+/// </summary>
 public sealed class Pop_InventoryLoading : UIObject
 {
-    /// <summary>From the lid's flying open until what was in it may come.</summary>
+    /// <summary>How long the box lies open before its contents may be shown.</summary>
     internal const float BurstSeconds = 0.45f;
 
     const float Rattling = 7, OneWay = 0.05f;

@@ -3,7 +3,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>Whom the player doesn't hear.</summary>
+/// <summary>The users whom the player has blocked.</summary>
 public sealed class BlockList : Component
 {
     LongList items;

@@ -3,7 +3,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>All lanes, each with how busy it is.</summary>
+/// <summary>All channels of the chat, each with how busy it is.</summary>
 public sealed class ChannelBox : Component
 {
     const int Lively = 25, Crowded = 50;
@@ -36,6 +36,6 @@ public sealed class ChannelBox : Component
 
     static void OnChangeChannel(string channel) => ChatMan.In.QueryChannels();
 
-    /// <summary>One lantern to three.</summary>
+    /// <summary>How many lanterns tell that a channel is so busy: one to three.</summary>
     public static int GetBusyIcon(int busy) => busy switch { < Lively => 1, < Crowded => 2, _ => 3 };
 }

@@ -3,7 +3,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>A lane with its lanterns. The one where the player is has a lit frame.</summary>
+/// <summary>A chat channel, with one to three lanterns for how busy it is. The player's own has a lit frame.</summary>
 public sealed class ChannelBoxItem : Button
 {
     string channelStr = "";
@@ -35,7 +35,7 @@ public sealed class ChannelBoxItem : Button
         base.OnDisable();
     }
 
-    /// <summary>Its lanterns light up when it is known how busy it is.</summary>
+    /// <summary>The lanterns stay dark until the reply tells how busy the channel is.</summary>
     public void SetChannel(string channel, Func<int, int> iconGetter)
     {
         if (channelStr != channel) Light(0);

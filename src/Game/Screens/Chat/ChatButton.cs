@@ -13,7 +13,7 @@ public sealed class ChatButton : Button
     protected override void Build()
     {
         Object.Add<Image>(i => i.Sprite = Kit.Sprite("chat_strip"));
-        // Two labels: what others write is never a tag.
+        // Two labels: one alone would need tags for its two colours, and then read tags in what players write, too.
         this.Still().Size(640, 36).With(
             Kit.Icon("chat", 20).At(Align.Left, 16),
             Row(gap: 6).At(Align.Left, 44).With(txtName = Label("", Theme.Body.In(Theme.Ice)), txtChat = Label("", Theme.Body).OneLine().Width(440)));
@@ -48,7 +48,7 @@ public sealed class ChatButton : Button
 
     public void SetChatMessage(ChatData data) => (txtName.Text, txtChat.Text) = ($"{data.title}:", data.msg);
 
-    /// <summary>Whoever speaks has a name.</summary>
+    /// <summary>Only a procession with a name can chat, so one without is sent to choose it.</summary>
     public static void OnClickBtn()
     {
         if (!UserDataMan.data.teamInfo.HasTeamName()) UIID.Pop_TeamName.Open();

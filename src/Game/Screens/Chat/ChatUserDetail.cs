@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>Whoever said a line: the player may look him up, or hear no more of him.</summary>
+/// <summary>The author of a line of the chat: the player may look at his procession, or block him.</summary>
 public sealed class ChatUserDetail : Component
 {
     string userId = "", userName = "", emblem = "", guild = "";

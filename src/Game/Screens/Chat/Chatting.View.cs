@@ -15,7 +15,7 @@ partial class Chatting
 
     protected override void Build()
     {
-        ChannelBox lanes;
+        ChannelBox channels;
         BlockList blocked;
         TabRow sides;
         this.With(frame = PopupFrame("", "chat", Close).With(Row(gap: 16).With(
@@ -31,11 +31,11 @@ partial class Chatting
                     PrimaryButton(Say("Say it", "말하기"), () => OnInputMessage(inputField.Text)).Size(130, 56))),
             Area().Size(276, 532).With(
                 sides = Tabs(132, 44, gap: 6, Say("Lanes", "골목"), Say("Blocked", "차단 목록")).At(Align.TopLeft, 3),
-                Panel().Fill(0, 42, 0, 0).With(lanes = Part<ChannelBox>().Fill(12), blocked = Part<BlockList>().Fill(12).Hidden()),
+                Panel().Fill(0, 42, 0, 0).With(channels = Part<ChannelBox>().Fill(12), blocked = Part<BlockList>().Fill(12).Hidden()),
                 chatUserDetail = Part<ChatUserDetail>().Fill().Hidden()))));
         sides.Opened += side =>
         {
-            lanes.Appear(side == 0);
+            channels.Appear(side == 0);
             blocked.Appear(side == 1);
         };
         inputField.Submitted += OnInputMessage;

@@ -4,7 +4,9 @@ using LanternMarch.UIData;
 
 namespace LanternMarch.UI;
 
-/// <summary>The last lines of a lane, and beside them the other lanes, whom the player doesn't hear, or whoever he touched.</summary>
+/// <summary>
+/// The chat: the newest lines of a channel, and beside them all channels, the blocked users, or the author of a touched line.
+/// </summary>
 public sealed partial class Chatting : UIObject
 {
     const float SecondsToLatest = 0.2f;
@@ -48,7 +50,7 @@ public sealed partial class Chatting : UIObject
         scroll.ScrollTo(0, SecondsToLatest);
     }
 
-    /// <summary>A new lane brings twenty lines at once: they are drawn together.</summary>
+    /// <summary>A channel that is entered brings twenty lines at once: they are drawn together.</summary>
     void AddMessage(ChatData data) => UIDataMan.In.PushSoon(DrawNew);
 
     void DrawNew()

@@ -4,7 +4,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UI;
 
-/// <summary>A line of the chat. Touching it tells about whoever said it.</summary>
+/// <summary>A line of the chat. Touched, it shows its author.</summary>
 public sealed class ChattingItem : Button
 {
     static readonly Colour Own = Colour.Hex("#C77514");

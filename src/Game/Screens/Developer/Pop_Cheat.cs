@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UICheat;
 
-/// <summary>What a developer may wish for.</summary>
+/// <summary>The cheats for developers.</summary>
 public enum BTN_CHEAT
 {
     None, win, lose, stageUp10, stageUp100, stageUp1000, stageUp10000, BoxStage, stageGo1, Soul100000, SoulOnceUp, SoulTenTimesUp,
@@ -12,7 +12,7 @@ public enum BTN_CHEAT
     GetAllHunter, AllWeaponLvUp,
 }
 
-/// <summary>A panel of wishes that nobody grants yet, and nothing opens.</summary>
+/// <summary>A panel with a button for each cheat. None does anything yet, and nothing opens the panel.</summary>
 public sealed class Pop_Cheat : UIObject
 {
     const int Columns = 5;

@@ -4,14 +4,14 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIPvp;
 
-/// <summary>Shows a league on whatever stands there for its picture and its name.</summary>
+/// <summary>Shows a league as a picture and a name, which the screen provides.</summary>
 static class LeagueBadge
 {
-    /// <summary>The one that a ranking tells; without a ranking, the one that the player would fight in.</summary>
+    /// <summary>The league of a ranking; without a ranking, the one that the player would fight in.</summary>
     internal static string? Of(Ranking? ranking) =>
         ranking?.GetPvpLeague() ?? PvpLeagueInfo.GetLeagueID(UserDataMan.data.stageInfo.GetTeamRank());
 
-    /// <summary>Without a league, crossed swords fill its place, and the name is another text.</summary>
+    /// <summary>Without a league, the picture is crossed swords, and the name another text.</summary>
     internal static void Show(string? id, Image icon, Label name, string otherwise)
     {
         var league = id == null ? null : PvpLeagueInfo.Get(id);

@@ -12,18 +12,18 @@ public sealed class AlivePackage : UIDataBase<AlivePackage, AlivePackage.Data>
 
     public sealed class Data : IUIData
     {
-        /// <summary>The one that is for sale.</summary>
+        /// <summary>The bundle that is for sale now.</summary>
         public Product product;
 
         public int no;
         public List<UIItemInfo> slots = [];
         public bool isBuyAll;
 
-        /// <summary>Calls back once it is the player's.</summary>
+        /// <summary>Buys the bundle, and calls back once the player has it.</summary>
         public Action<Action> purchase = _ => { };
     }
 
-    /// <summary>The number of the next one, -1 after the last.</summary>
+    /// <summary>The number of the bundle that can be bought next, -1 after the last.</summary>
     public static int GetAlivePackCurNo()
     {
         var last = Tables.Shop.GetDatas(ShopKind.alive).Where(row => UserDataMan.data.shopInfo.GetBoughtCount(row.id, 0) > 0)

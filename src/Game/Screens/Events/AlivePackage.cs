@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIEvent;
 
-/// <summary>The next of the bundles that open each other.</summary>
+/// <summary>The numbered bundle that is for sale now. Buying it brings the next.</summary>
 public sealed class AlivePackage() : PackageTab<UIData.AlivePackage.Data>(UIDataKind.AlivePackage)
 {
     UIData.AlivePackage.Data _apData;
@@ -51,7 +51,7 @@ public sealed class AlivePackage() : PackageTab<UIData.AlivePackage.Data>(UIData
 
     void OnClickBuyPackage()
     {
-        // By then the next one is for sale.
+        // By the time of the message, the data already holds the next bundle.
         var bought = _apData.product.name;
         _apData.purchase(() => ShortMsg.Show(Say(1009270, bought)));
     }

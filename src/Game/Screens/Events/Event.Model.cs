@@ -1,6 +1,6 @@
 namespace LanternMarch.UIData;
 
-/// <summary>How long there is something to find here: always as long.</summary>
+/// <summary>How many days longer the events last, as their screen says. They never end, so it is always the same.</summary>
 public sealed class Event : UIDataBase<Event, Event.Data>
 {
     internal static readonly TimeSpan Lasts = TimeSpan.FromDays(30);

@@ -4,14 +4,14 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIData;
 
-/// <summary>What comes by mail to who has paid so much.</summary>
+/// <summary>The gifts that come by mail once the player has paid certain sums.</summary>
 public sealed class PaybackReward : UIDataBase<PaybackReward, PaybackReward.Data>
 {
     public sealed class Data : IUIData
     {
         public int paymentStack;
 
-        /// <summary>Until the next gift; 0 after the last.</summary>
+        /// <summary>How much more the player has to pay for the next gift; 0 after the last.</summary>
         public int paymentLeft;
 
         public List<Slot> slots = [];
@@ -36,7 +36,7 @@ public sealed class PaybackReward : UIDataBase<PaybackReward, PaybackReward.Data
     }
 }
 
-/// <summary>What is in one of them.</summary>
+/// <summary>What one of these gifts holds.</summary>
 public sealed class PaybackRewardPop : UIDataBase<PaybackRewardPop, PaybackRewardPop.Data>
 {
     public sealed record GetDataSet(string itemboxId, int price);

@@ -25,7 +25,7 @@ partial class Pop_Event
             tabs = Tabs(236, 44, gap: 10, Say("Attendance", "출석부"), Say("Thank-you gifts", "감사 선물"), Say("Bundles", "꾸러미"))
                 .At(Align.TopLeft, 342, 88),
             Panel().Size(760, 488).At(Align.TopLeft, 330, 132).With(
-                // The tabs slide in.
+                // Cuts off the tabs where they slide in from the side.
                 Area().Fill(4).Also<Rect, Mask>().With([.. pages.Select(page => page.Tab.Fill(-4).Hidden())])))));
         tabs.Opened += OpenTab;
         npc.TouchLines = [Say(1009290), Say(1009300), Say(1009310), Say(1009320)];

@@ -4,7 +4,9 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIEvent;
 
-/// <summary>The crier and his news: the attendance book, thanks to who pays, and bundles that open each other.</summary>
+/// <summary>
+/// The events: the attendance book, gifts for what the player has paid, and the numbered bundles. The crier presents them.
+/// </summary>
 public sealed partial class Pop_Event : UIObject
 {
     public override void OnOpen(object? param)

@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIEvent;
 
-/// <summary>The attendance book. It opens where the player is.</summary>
+/// <summary>The attendance book, scrolled to the day that is claimed next.</summary>
 public sealed class UI_HellAttendanceReward() : PackageTab<AttendanceReward.Data>(UIDataKind.AttendanceReward)
 {
     LongList _content;

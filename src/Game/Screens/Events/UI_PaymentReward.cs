@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIEvent;
 
-/// <summary>What was paid, and what comes back for it.</summary>
+/// <summary>How much the player has paid, and the gifts for it.</summary>
 public sealed class UI_PaymentReward() : PackageTab<PaybackReward.Data>(UIDataKind.PaybackReward)
 {
     Label txtCurStackPoint;
@@ -29,7 +29,7 @@ public sealed class UI_PaymentReward() : PackageTab<PaybackReward.Data>(UIDataKi
     }
 }
 
-/// <summary>One gift; pressed, it shows what it holds.</summary>
+/// <summary>A gift; pressed, it shows what it holds.</summary>
 public sealed class UI_PaymentElement : Button
 {
     PaybackReward.Slot slot;
@@ -57,7 +57,7 @@ public sealed class UI_PaymentElement : Button
     }
 }
 
-/// <summary>Shows what one of them holds.</summary>
+/// <summary>Shows what a gift holds.</summary>
 public sealed class PopPaymentReward : UIObject
 {
     Label txtPrice;

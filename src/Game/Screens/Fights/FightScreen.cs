@@ -9,8 +9,8 @@ using Actor = LanternMarch.Battle.Actor;
 namespace LanternMarch.UIStage;
 
 /// <summary>
-/// What both fights beside the march show: the clock, the player's procession and his hunters, with the gauge from which he pays for their
-/// skills. They appear when the fight begins.
+/// What the screens of duels and of the temple have in common: the clock, the player's procession and his hunters, with the gauge from
+/// which he pays for their skills. They appear when the fight begins.
 /// </summary>
 public abstract class FightScreen : UIObject
 {
@@ -25,7 +25,7 @@ public abstract class FightScreen : UIObject
     /// <summary>How far the clock stands below the upper edge.</summary>
     protected virtual float ClockTop => 12;
 
-    /// <summary>What belongs to this fight alone.</summary>
+    /// <summary>What only this kind of fight shows.</summary>
     protected abstract Component BuildOthers();
 
     protected sealed override void Build() => this.With(
@@ -45,7 +45,7 @@ public abstract class FightScreen : UIObject
         base.OnOpen(param);
         StageMan.In.uiFxHolder = uiFxHolder.Object;
         StartRoutine(ShowTeamsOnceReady());
-        // The field is emptied before anybody says how it ended.
+        // The field is emptied before the result is shown, so its last picture stays until then.
         Hear(Constant.EVENT.STAGE_END, fader.Hold);
         Hear(Constant.EVENT.STAGE_START, fader.StopFade);
     }
@@ -69,7 +69,7 @@ public abstract class FightScreen : UIObject
         portraits.Show(teams[0].inBattles.Values.Index(), (UI_Portrait_Fight portrait, (int Place, ITeamMember Actor) hunter) =>
         {
             portrait.Init((Actor)hunter.Actor, Fight);
-            // As on the march: a scarf goes behind its neighbour.
+            // The first card lies on top, as on the march: a scarf that reaches out of a card goes behind the one before.
             portrait.Object.GetAdd<Sorting>().Order = 10 - hunter.Place;
         });
     }
@@ -101,7 +101,7 @@ public sealed class UI_Emblem : Component
         this.Size(280, 60).With(
             emblem = Picture(null, 48), txtName = Label("", Theme.Button).OneLine(smallest: 14), rank = Label("", Theme.Small));
         IsRight = false;
-        // Players write it.
+        // Players write their names themselves: tags in them stay plain text.
         txtName.TakesTags = false;
     }
 

@@ -19,7 +19,7 @@ public abstract class FighterCard : HunterCard
     {
         base.Build();
         this.With(_sp_CCChain = Kit.Ornament("chain").Size(104, 78).At(Align.Top, 0, -2).Hidden());
-        // Under the writing.
+        // The chain is drawn below the card's text.
         _sp_CCChain.Object.SiblingIndex = Level.Object.SiblingIndex;
     }
 

@@ -4,12 +4,12 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>Presents those who are about to fight on a dark stroke across the field, and goes by itself: then they begin.</summary>
+/// <summary>Presents those who are about to fight, on a dark stroke across the field. It closes by itself, and they begin.</summary>
 public abstract class ReadyScreen : UIObject
 {
     const float Seconds = 1.5f, Emblem = 116;
 
-    /// <summary>How far above the middle it lies. Both sides stand below it already.</summary>
+    /// <summary>How far above the middle the stroke lies: both sides stand below it already.</summary>
     const float Rise = 156;
 
     Opacity opacity;
@@ -20,7 +20,7 @@ public abstract class ReadyScreen : UIObject
     protected Label txtLeft { get; private set; }
     protected Label txtRight { get; private set; }
 
-    /// <summary>Below the blades.</summary>
+    /// <summary>The text below the crossed swords.</summary>
     protected Label txtMiddle { get; private set; }
 
     protected override void Build()
@@ -38,7 +38,7 @@ public abstract class ReadyScreen : UIObject
 
     static Rect Side(out Image emblem, out Label name)
     {
-        // Players write it.
+        // Players write their names themselves: tags in them stay plain text.
         name = Label("", Theme.Name.Inked()).OneLine(smallest: 16);
         name.TakesTags = false;
         return Area().Size(400, 160).With(

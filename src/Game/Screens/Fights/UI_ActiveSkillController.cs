@@ -3,7 +3,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>What the player's side has for its skills, in three parts: a full one pays for a skill. It says so.</summary>
+/// <summary>The gauge from which the player pays for active skills. Each of its three parts pays for one skill once it is full.</summary>
 public sealed class UI_ActiveSkillController : Component
 {
     const float SecondsApart = 0.05f;
@@ -35,7 +35,7 @@ public sealed class UI_ActiveSkillController : Component
     }
 }
 
-/// <summary>One part. It glows while it is full.</summary>
+/// <summary>One of the three parts of the gauge. It glows while it is full.</summary>
 public sealed class Slot_ActiveSkillGage : Component
 {
     const float Width = 66;

@@ -6,7 +6,7 @@ using Actor = LanternMarch.Battle.Actor;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>A hunter in the temple or in a duel. While his card glows, a press calls his skill; its gauge tells how far he has rested.</summary>
+/// <summary>A hunter in the temple or in a duel. While his card glows, a press calls his skill; its gauge shows the cooldown.</summary>
 public sealed class UI_Portrait_Fight : FighterCard
 {
     RebirthMark txt_samLv;

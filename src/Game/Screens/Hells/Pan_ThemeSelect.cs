@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UITheme;
 
-/// <summary>Five gates, one for each hell. Whoever stands here has been reborn, and there is no way back.</summary>
+/// <summary>Five gates, one for each hell: after a rebirth the player must choose one, so the screen can't be closed.</summary>
 public sealed class Pan_ThemeSelect : UIObject
 {
     const float SecondsBetweenGates = 0.2f;
@@ -34,12 +34,12 @@ public sealed class Pan_ThemeSelect : UIObject
     {
         base.OnOpen(param);
         Hear(Constant.EVENT.CHANGE_TICKET, eliteTicket.Refresh);
-        // Nothing else takes them.
+        // Tickets are only shown once a hell is open that takes them.
         tickets.Object.SetActive(Themes.Db.data.Keys.Any(theme => Themes.IsEliteTheme(theme) && UserDataMan.data.stageInfo.IsOpen(theme)));
         StartRoutine(CorCreate());
     }
 
-    /// <summary>Each comes to light at its place. They answer only when all stand there.</summary>
+    /// <summary>Fades the gates in one after the other. They can be pressed once all are there.</summary>
     IEnumerator<Wait> CorCreate()
     {
         foreach (var slot in slots) slot.Object.GetAdd<Opacity>().Value = 0;

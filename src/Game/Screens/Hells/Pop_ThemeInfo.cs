@@ -67,7 +67,7 @@ public sealed class Pop_ThemeInfo : UIObject
             });
     }
 
-    /// <summary>The march itself leaves the old hell only with the departure.</summary>
+    /// <summary>Only opens the line-up: the march changes hells when the player departs from there.</summary>
     void OnBtnStart()
     {
         if (Themes.IsEliteTheme(_themeID) && Record.tickets[TicketKind.elite].CalcTotalCount(TimeSvr.NowJs) < 1)

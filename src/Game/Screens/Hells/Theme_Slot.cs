@@ -30,7 +30,7 @@ public sealed class Theme_Slot : Button
             record = Column(align: Align.Top).At(Align.Top, 0, 438).With(
                 Label(Say("Best stage", "최고 기록"), Theme.Small.Inked()), txt_record = Label("", Theme.ScreenTitle.Inked(3))),
             toll = Part<HellToll>().At(Align.Top, 0, 502),
-            obj_lockCover = Part<Button>(b => b.Clicked += TellWay).Also<Button, TouchArea>().Fill().With(
+            obj_lockCover = Part<Button>(b => b.Clicked += TellHowToOpen).Also<Button, TouchArea>().Fill().With(
                 Icon("lock", 72).At(Align.Top, 0, 226),
                 txt_openCondition = Label("", Theme.Text.In(Theme.Lantern).Inked()).At(Align.Top, 0, 450)));
         Face = img_background;
@@ -44,7 +44,7 @@ public sealed class Theme_Slot : Button
         img_background.Look = isOpen ? default : new Look(Grey: 0.6f, Fill: Theme.Ink.WithAlpha(0.6f));
         txt_hellName.Text = Say(Themes.Get(themeID)!.nameLang);
         txt_hellName.Colour = !isOpen ? Theme.Mist : themeID == nameof(THEME_TYPE.pungdo) ? City : Theme.Paper;
-        // Not asked for in the way that would enter it into the record.
+        // Not GetMaxStage, which would add a hell that the player has never entered to his record.
         txt_record.Text = $"{Info.maxStages.Get(themeID)}";
         toll.Show(themeID);
         txt_openCondition.Text = Say(1001080, Unlock.GetRequire(themeID));
@@ -54,7 +54,7 @@ public sealed class Theme_Slot : Button
         Object.GetAdd<Opacity>().FadeTo(1, 0.3f);
     }
 
-    void TellWay()
+    void TellHowToOpen()
     {
         var stage = StageInfo.GetStageOfRank(Unlock.GetRequire(themeID));
         ShortMsg.Show(txt_hellName.Text, Say($"Be reborn at stage {stage}, and it opens.", $"{stage}스테이지까지 가서 환생하면 열려요."));

@@ -4,7 +4,10 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>A button that sells a level for essence. Where there is none to be had, it says why, and touched, what brings essence.</summary>
+/// <summary>
+/// Lets a button sell a level for essence. While the player can't pay, the button says so, and tells what brings essence when it is
+/// pressed.
+/// </summary>
 public static class EssenceOffer
 {
     /// <summary>A hunter's next rebirth level.</summary>

@@ -30,7 +30,10 @@ public sealed partial class Pan_Hunters : UIObject
 
     public override void RefreshOnModel() => Draw();
 
-    /// <summary>Meanwhile the march goes on unseen. What the player buys here comes in bursts, and is reported in packs.</summary>
+    /// <summary>
+    /// While the page is open, the camera is off, though the march goes on, and purchases are reported to the backend in batches: a player
+    /// buys many levels in a row.
+    /// </summary>
     static void TakeOver(bool isOn)
     {
         Main.CamController?.SetCameraActive(!isOn);

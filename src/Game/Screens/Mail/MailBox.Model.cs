@@ -2,7 +2,7 @@ using static LanternMarch.Constant;
 
 namespace LanternMarch.UIData;
 
-/// <summary>A letter as lists show it. Its time is the player's own.</summary>
+/// <summary>A letter as lists show it. The time is that of the player's own clock.</summary>
 public sealed record MailSlot(
     string mailUID, IReadOnlyList<UIItemInfo> things, string title, string contents, string sender, DateTime sendTime, TimeSpan leftTime, bool canClaim,
     bool isReceived, Action<string> onReceive);
@@ -33,7 +33,7 @@ public abstract class MailList<T, U>(Predicate<Mail> isListed) : UIDataBase<T, U
             MailMan.In.ClaimReward);
     }
 
-    /// <summary>What comes with it.</summary>
+    /// <summary>The things attached to a letter.</summary>
     static List<UIItemInfo> FindThings(Mail mail) => mail.GetVal(nameof(Mail.AttachKind.ib), "") is not "" and var box
         ? UIItemInfo.ConvFromPreviewBox(new PreviewBox().CollectContentInfos(box, 1))
         : UIItemInfo.ConvFromRewardBox(mail.GetVal(nameof(Mail.AttachKind.rb), new RewardBox()));
@@ -48,7 +48,7 @@ public sealed class MailBox() : MailList<MailBox, MailBox.Data>(static mail => !
     }
 }
 
-/// <summary>What all players are told.</summary>
+/// <summary>Notices to all players.</summary>
 public sealed class MailBoxNotice() : MailList<MailBoxNotice, MailBoxNotice.Data>(static mail => mail.IsTag(Mail.Tag.notice))
 {
     public sealed class Data : MailData;

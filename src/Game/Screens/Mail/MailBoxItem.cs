@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>A letter in its list; pressed, it shows all that it says. Once its attachment is taken, it steps back.</summary>
+/// <summary>A letter in its list; pressed, it shows its whole text. Once its attachment is taken, it is faded.</summary>
 public sealed class MailBoxItem : Button
 {
     const int Take = 1005030, Taken = 1005040;

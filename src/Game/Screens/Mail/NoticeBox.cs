@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>What all players are told, for a place on any screen. None has one yet.</summary>
+/// <summary>Lists the notices to all players. No screen shows it yet.</summary>
 public sealed class NoticeBox() : PackageTab<MailBoxNotice.Data>(UIDataKind.MailBoxNotice)
 {
     Column rows;
@@ -16,7 +16,7 @@ public sealed class NoticeBox() : PackageTab<MailBoxNotice.Data>(UIDataKind.Mail
         rows.Show(data.slots, (NoticeElement element, MailSlot slot) => element.SetData(slot));
 }
 
-/// <summary>A notice in few words.</summary>
+/// <summary>A notice in short.</summary>
 public class NoticeElement : Component
 {
     Label title, contents;
@@ -29,7 +29,7 @@ public class NoticeElement : Component
     public virtual void SetData(MailSlot slot) => (title.Text, contents.Text) = (slot.title, slot.contents);
 }
 
-/// <summary>The same for a letter, with what it brings.</summary>
+/// <summary>A letter in short, with a button that takes its attachment.</summary>
 public sealed class ReceptionElement : NoticeElement
 {
     MailSlot slot;

@@ -4,11 +4,11 @@ using LanternMarch.UIData;
 
 namespace LanternMarch.UI;
 
-/// <summary>The player's letters, and what all players are told.</summary>
+/// <summary>The player's letters, and the notices to all players.</summary>
 public sealed partial class UIMailBox : UIObject
 {
     const int Letters = 0, Notices = 1;
-    const float SecondsBetweenLooks = 60;
+    const float SecondsBetweenRefreshes = 60;
 
     public override void OnOpen(object? param)
     {
@@ -18,7 +18,7 @@ public sealed partial class UIMailBox : UIObject
         Sync();
         toggleBox.Open = -1;
         toggleBox.Open = Letters;
-        StartRoutine(LookAgain());
+        StartRoutine(RefreshRegularly());
         CondiMan.BroadCastForGuideQuestUI("mail", activatedOnly: true);
     }
 
@@ -53,7 +53,7 @@ public sealed partial class UIMailBox : UIObject
             : Kit.Say("No news. That is good news.", "소식이 없어요. 무소식이 희소식이래요.");
     }
 
-    /// <summary>There are newer letters than those on this device.</summary>
+    /// <summary>Called when the backend has newer letters than this device.</summary>
     void OnRecenMailTs(long recentMailTs) => Sync();
 
     void Sync()
@@ -66,12 +66,12 @@ public sealed partial class UIMailBox : UIObject
 
     void ShowWait() => loadingCover.Object.SetActive(MailMan.In.IsSyncing());
 
-    /// <summary>Time goes by for letters, too.</summary>
-    IEnumerator<Wait> LookAgain()
+    /// <summary>The list tells how long each letter still stays, so it is refreshed while it is open.</summary>
+    IEnumerator<Wait> RefreshRegularly()
     {
         while (true)
         {
-            yield return Wait.Seconds(SecondsBetweenLooks);
+            yield return Wait.Seconds(SecondsBetweenRefreshes);
             Logic_Network.Tell(Constant.EVENT.REFRESH_SCROLLVIEW);
         }
     }

@@ -18,17 +18,17 @@ partial class UI_Option
                     Line(Say("Music", "음악"), bgm = Switch()),
                     Line(Say("Sounds", "효과음"), sfx = Switch()),
                     Line(Say("Talks on the march", "행군 중 대화"), dialog = Switch()),
-                    lang = Way("chat", "", static () => UIID.Pop_LangSelect.Open()).Size(292, 56))),
+                    lang = OptionButton("chat", "", static () => UIID.Pop_LangSelect.Open()).Size(292, 56))),
                 Column(gap: 12).With(
                     Heading(Say("Account", "계정")).Width(500),
-                    Row(gap: 12).With(store = Way("", OnClickStore), facebook = Way("", OnClickFacebook)),
+                    Row(gap: 12).With(store = OptionButton("", OnClickStore), facebook = OptionButton("", OnClickFacebook)),
                     Heading(Say("More", "더 보기")).Width(500),
                     Row(gap: 12).With(
-                        Way("ranking", Say("Achievements", "업적"), OnClickAchieve),
-                        Way("sleep", Say("The first night", "그날 밤"), static () => UIID.Pop_Intro.Open())),
+                        OptionButton("ranking", Say("Achievements", "업적"), OnClickAchieve),
+                        OptionButton("sleep", Say("The first night", "그날 밤"), static () => UIID.Pop_Intro.Open())),
                     Row(gap: 12).With(
-                        Way("quest", Say("Terms", "약관"), OnClickTerms),
-                        Way("mail", Say("Help desk", "고객 센터"), OnClickCustomer)))),
+                        OptionButton("quest", Say("Terms", "약관"), OnClickTerms),
+                        OptionButton("mail", Say("Help desk", "고객 센터"), OnClickCustomer)))),
             Row(gap: 16).Size(860, 48).With(
                 identity = Row(gap: 16).With(
                     Label(Say("Player", "플레이어"), Theme.Text.In(Theme.Bone)),
@@ -44,11 +44,11 @@ partial class UI_Option
     static Rect Line(string name, Toggle toggle) =>
         Area().Size(292, 32).With(Label(name, Theme.Heading).At(Align.Left), toggle.At(Align.Right));
 
-    static TextButton Way(string name, Action clicked) => SecondaryButton(name, clicked).Size(244, 60);
+    static TextButton OptionButton(string name, Action clicked) => SecondaryButton(name, clicked).Size(244, 60);
 
-    static TextButton Way(string icon, string name, Action clicked)
+    static TextButton OptionButton(string icon, string name, Action clicked)
     {
-        var button = Way(name, clicked);
+        var button = OptionButton(name, clicked);
         button.Icon = Sprite($"icon_{icon}");
         return button;
     }

@@ -3,7 +3,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>Lets the player choose: the present as it is or, after an ad, several times over.</summary>
+/// <summary>Lets the player choose: the present as it is or, after an ad, multiplied.</summary>
 public sealed class PopPresent : UIObject
 {
     const float CardWidth = 352;
@@ -45,7 +45,7 @@ public sealed class PopPresent : UIObject
         ShowAd();
     }
 
-    /// <summary>What can be done is lit.</summary>
+    /// <summary>Lights the card with the ad or, if no ad is ready, the other one.</summary>
     void ShowAd()
     {
         watch.Interactable = AdsMan.In.IsReady(Ads.Kind.present);

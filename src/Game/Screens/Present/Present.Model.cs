@@ -4,7 +4,7 @@ using static LanternMarch.Constant;
 
 namespace LanternMarch.UIData;
 
-/// <summary>What the lantern found, and what it is after an ad.</summary>
+/// <summary>The present that is ready: its amount as it is, and after an ad.</summary>
 public sealed class Present : UIDataBase<Present, Present.Data>
 {
     public sealed class Data : IUIData
@@ -24,7 +24,7 @@ public sealed class Present : UIDataBase<Present, Present.Data>
         (Db.onReceive, Db.onBonusReceive) = (OnReceive, OnBonusReceive);
     }
 
-    /// <summary>All that the next one holds, so many times over.</summary>
+    /// <summary>What a present holds, multiplied.</summary>
     public static PreviewBox Preview(Gift.Present gift, int mul) => new PreviewBox().CollectContentInfos(gift.MakeRewardId(), mul);
 
     void OnReceive()

@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>What the lantern finds next, beside the field: when that will be or, glowing, that it is there.</summary>
+/// <summary>The next present, beside the field: the time until it comes or, glowing, that it is ready.</summary>
 public sealed class Present : Component
 {
     Image imgLight, imgItem;

@@ -6,7 +6,7 @@ using static LanternMarch.Tables.Quest;
 namespace LanternMarch.UIQuest;
 
 /// <summary>
-/// What there is to do, and what it brings: today, on the long way, and once. Can be opened with the kind that comes first.
+/// The quests and their rewards: those of the day, achievements and challenges. Can be opened with the kind to show first.
 /// </summary>
 public sealed partial class Quest : UIObject
 {

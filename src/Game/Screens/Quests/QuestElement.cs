@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIQuest;
 
-/// <summary>A quest in its list. What is done steps back.</summary>
+/// <summary>A quest in its list. A finished one is faded.</summary>
 public abstract class QuestElement : Component
 {
     const int Claim = 1007050, NotYet = 1007040, Done = 1007060;
@@ -60,7 +60,7 @@ public abstract class QuestElement : Component
     }
 }
 
-/// <summary>One that counts: how far it is, as a bar.</summary>
+/// <summary>A quest with a count, which it shows as a bar.</summary>
 public abstract class CountingElement : QuestElement
 {
     Bar slider;
@@ -85,7 +85,7 @@ public abstract class CountingElement : QuestElement
 
 public sealed class DailyElement : CountingElement;
 
-/// <summary>One that goes on: at which step it is, too.</summary>
+/// <summary>An achievement: it goes on in steps, so it also shows the current one.</summary>
 public sealed class AchivementElement : CountingElement
 {
     Label txtLevel;
@@ -103,7 +103,7 @@ public sealed class AchivementElement : CountingElement
     }
 }
 
-/// <summary>One that is to be done once, with a picture and two lines.</summary>
+/// <summary>A challenge: done once, with a picture and two lines of text.</summary>
 public sealed class ChallengeElement : QuestElement
 {
     Image icon;

@@ -9,7 +9,7 @@ public sealed record QuestSlot(string questID, string title, int rewardJewel, in
     /// <summary>The step, from 1.</summary>
     public int lv { get; init; }
 
-    /// <summary>When the room opens in which it is to be done: "Stage 100". Empty once it has.</summary>
+    /// <summary>What the player must reach before he can do the quest, "Stage 100". Empty once he has.</summary>
     public string opens { get; init; } = "";
 
     public string contents { get; init; } = "";
@@ -44,19 +44,19 @@ public abstract class QuestList<T>(Quest.QuestKind kind) : UIDataBase<T, QuestDa
             Quest.GetState(row.id, quest.v, quest.s)) { opens = FindLock(row) };
     }
 
-    /// <summary>What is done in a hell or with a hunter waits for that, the rest for the room that its news come from.</summary>
+    /// <summary>A quest about a hell or a hunter waits for that one to be unlocked, any other for the feature that it is about.</summary>
     static string FindLock(Quest.Data row)
     {
-        var rooms = Unlock.Db.data;
-        var room = rooms.GetValueOrDefault(row.target) ?? rooms.GetValueOrDefault($"{row.conditionKind}");
-        return room == null || UnlockMan.In.IsUnlocked(room.id) ? "" : StringTools.ToLangForm(room.conditionDesc, room.require);
+        var unlocks = Unlock.Db.data;
+        var unlock = unlocks.GetValueOrDefault(row.target) ?? unlocks.GetValueOrDefault($"{row.conditionKind}");
+        return unlock == null || UnlockMan.In.IsUnlocked(unlock.id) ? "" : StringTools.ToLangForm(unlock.conditionDesc, unlock.require);
     }
 }
 
-/// <summary>What can be done anew each day.</summary>
+/// <summary>Quests that begin anew each day.</summary>
 public sealed class DailyQuest() : QuestList<DailyQuest>(Quest.QuestKind.daily);
 
-/// <summary>What goes on for as long as the player plays, a step after the other.</summary>
+/// <summary>Quests that go on in steps, for as long as the player plays.</summary>
 public sealed class AchievementQuest() : QuestList<AchievementQuest>(Quest.QuestKind.achievement)
 {
     protected override QuestSlot MakeSlot(Quest.Data row, Quests.Data quest)
@@ -66,13 +66,13 @@ public sealed class AchievementQuest() : QuestList<AchievementQuest>(Quest.Quest
         {
             lv = Math.Min(quest.s + 1, row.normalQuestTotalStep),
             title = row.targetNameID == 0 ? slot.title : StringTools.ToLangForm(row.nameID, StringTools.ToLang(row.targetNameID)),
-            // The record still counts some of what is done.
+            // Some quests go on counting after the last step.
             curPoint = Quest.IsPreserve(row.id) ? quest.v : slot.curPoint,
         };
     }
 }
 
-/// <summary>What is to be done once.</summary>
+/// <summary>Quests that are done once.</summary>
 public sealed class ChallengeQuest() : QuestList<ChallengeQuest>(Quest.QuestKind.challenge)
 {
     protected override QuestSlot MakeSlot(Quest.Data row, Quests.Data quest)

@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>What everybody may know of a player.</summary>
+/// <summary>The public profile of a player.</summary>
 public sealed class UserInfromation : UIObject
 {
     const float Width = 420;
@@ -16,7 +16,7 @@ public sealed class UserInfromation : UIObject
     Fact tmpTeamRank, tmpSamsaraCount, tmpMaxStage, tmpFirstDay, tmpLastDay;
     WaitRing objLoading;
 
-    /// <summary>What whoever opens it knows already.</summary>
+    /// <summary>What the screen that opens the profile already knows.</summary>
     public sealed record UserInfo(string userID, string emblem, string userName, string guildName = "");
 
     protected override void Build()
@@ -43,7 +43,7 @@ public sealed class UserInfromation : UIObject
         Refresh(null);
         Client.In.UserProfile(asked.userID)?.AddWaiter((pn, code, res) =>
         {
-            // By now it may show somebody else.
+            // Meanwhile another profile may have been opened here.
             if (!isClosed && _userInfo == asked) OnRequestOtherUser(pn, code, res);
         }, isModal: false);
     }
@@ -54,7 +54,7 @@ public sealed class UserInfromation : UIObject
         if (IsActive) Refresh((UserProfileRes?)data);
     }
 
-    /// <summary>Until the answer is here, there is nothing to tell.</summary>
+    /// <summary>Shows dashes until the reply has come.</summary>
     public void Refresh(UserProfileRes? profile)
     {
         tmpTeamRank.Value.Text = Tell(profile?.rank);

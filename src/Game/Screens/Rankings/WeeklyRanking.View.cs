@@ -29,7 +29,7 @@ partial class WeeklyRanking
                 loadingCover = Part<WaitRing>().At(Align.Centre)),
             RowFrame(isLit: true).Size(670, 64).At(Align.BottomRight, 24, 26).With(
                 _MyRanking = Part<RankingElement>(row => row.Frame.Enabled = false).Fill(12, 0, 36, 0)))));
-        toggleKinds.Opened += kind => Turn((KindState)kind);
+        toggleKinds.Opened += kind => ShowKind((KindState)kind);
         toggleWeeks.Opened += week => OnClcikWeekRanking(week == (int)WeekType.thisWeek);
     }
 }

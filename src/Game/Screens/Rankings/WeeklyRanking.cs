@@ -52,15 +52,15 @@ public sealed partial class WeeklyRanking : UIObject
     public void OnClcikWeekRanking(bool isThisWeek)
     {
         if (!_waitingServerResponse) _weekState = isThisWeek ? WeekType.thisWeek : WeekType.lastWeek;
-        Turn(_kindState);
+        ShowKind(_kindState);
     }
 
-    public void OnClickStage() => Turn(KindState.stage);
-    public void OnClickSamsara() => Turn(KindState.samsara);
-    public void OnClickPVP() => Turn(KindState.pvp);
+    public void OnClickStage() => ShowKind(KindState.stage);
+    public void OnClickSamsara() => ShowKind(KindState.samsara);
+    public void OnClickPVP() => ShowKind(KindState.pvp);
 
-    /// <summary>While a list is on its way, the tabs stay where they are.</summary>
-    void Turn(KindState kind)
+    /// <summary>While a list is awaited, the tabs can't be changed.</summary>
+    void ShowKind(KindState kind)
     {
         if (!_waitingServerResponse) _kindState = kind;
         (toggleKinds.Open, toggleWeeks.Open) = ((int)_kindState, (int)_weekState);
@@ -105,7 +105,7 @@ public sealed partial class WeeklyRanking : UIObject
 
     static string Tell(long points) => points == NoPoints ? "-" : $"{points:N0}";
 
-    /// <summary>The week may turn while the player looks.</summary>
+    /// <summary>The list may still be open when the week ends: then it is asked for again.</summary>
     void WaitForSunday()
     {
         var turn = TimeTools.GetNextWeek(ConvertJsTime.ToDateTime(TimeSvr.NowJs), DayOfWeek.Sunday, TimeTools.UTC_MIDNIGHT_KR, 0, 0);

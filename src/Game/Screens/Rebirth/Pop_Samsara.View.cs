@@ -6,7 +6,7 @@ namespace LanternMarch.UISamsara;
 
 partial class Pop_Samsara
 {
-    /// <summary>Of what it holds: what opens over it has the same size, and covers it.</summary>
+    /// <summary>The size of the content. Pop_SamsaraReserve, which opens over it, has the same, and so covers it.</summary>
     internal const float Width = 896, Height = 488;
 
     Bubble txt_samLimitGuide;

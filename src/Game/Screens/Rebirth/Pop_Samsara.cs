@@ -6,11 +6,11 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UISamsara;
 
-/// <summary>At the gate: what a rebirth would bring now, alone or twice as much, and one that comes by itself later.</summary>
+/// <summary>Offers a rebirth now, with its essence as it is or doubled, and an automatic one later.</summary>
 public sealed partial class Pop_Samsara : UIObject
 {
     static UserDataCore Record => UserDataMan.data;
-    static Logic_Samsara Gate => Logic_Samsara.In;
+    static Logic_Samsara Rule => Logic_Samsara.In;
 
     public override void OnOpen(object? param)
     {
@@ -33,7 +33,7 @@ public sealed partial class Pop_Samsara : UIObject
         txt_2x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x2, stage).InFull()}";
         var cost = CalcSamsara2XJewelCost(stage);
         (btn_2xSam.Text, btn_2xSam.Interactable) = ($"{cost:N0}", Record.asset.CheckEnough(AssetKind.jewel, cost));
-        ShowReservation(Gate.CheckReserveState());
+        ShowReservation(Rule.CheckReserveState());
     }
 
     void ShowReservation(ReserveState state)
@@ -42,7 +42,7 @@ public sealed partial class Pop_Samsara : UIObject
         {
             ReserveState.NewRecording => Say(1000090),
             ReserveState.MaxStage => Say(1000240),
-            ReserveState.Cancel => Say($"At stage {Gate.ReserveStage}", $"{Gate.ReserveStage}스테이지에서"),
+            ReserveState.Cancel => Say($"At stage {Rule.ReserveStage}", $"{Rule.ReserveStage}스테이지에서"),
             _ => Say($"Pick the stage. Tickets: {Record.asset.samReserve:N0}", $"원하는 스테이지에서. 예약권 {Record.asset.samReserve:N0}장"),
         };
         reserve.Text = state == ReserveState.Cancel ? Say("Cancel", "취소") : Say("Choose", "고르기");
@@ -60,17 +60,17 @@ public sealed partial class Pop_Samsara : UIObject
         }
     }
 
-    /// <summary>A stage that is being told decides how far the run came.</summary>
+    /// <summary>Does nothing while the backend is still told of a won stage: that one decides how much essence there is.</summary>
     void OnBtnSamsara(SAMSARA_KIND kind)
     {
         if (Client.In.isWaitingStageClearRes) return;
-        Gate.DoSamsara(kind, isReserved: false);
+        Rule.DoSamsara(kind, isReserved: false);
         Close();
     }
 
     void OnBtnReserve()
     {
-        if (Gate.IsReserved) Gate.CancelReserve();
+        if (Rule.IsReserved) Rule.CancelReserve();
         else if (!Client.In.isWaitingStageClearRes) UIID.Pop_SamsaraReserve.Open(this);
         _RefeshUI();
     }

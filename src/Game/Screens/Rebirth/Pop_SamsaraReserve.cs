@@ -18,7 +18,7 @@ public sealed partial class Pop_SamsaraReserve : UIObject
 
     int targetStage => (int)slider.Value;
 
-    /// <summary>A stage won meanwhile may have been the last below the record.</summary>
+    /// <summary>False once the run has reached the player's record: then there is no stage left to choose.</summary>
     bool HasChoice => slider.Least <= slider.Most;
 
     public override void OnOpen(object? param)
@@ -32,7 +32,7 @@ public sealed partial class Pop_SamsaraReserve : UIObject
         FollowRecord(ReserveValueChanged);
     }
 
-    /// <summary>Ahead of all that the run has reached: a rebirth now would pay for that already.</summary>
+    /// <summary>Offers only stages that the run has yet to reach: for any other, a rebirth now would already bring the same.</summary>
     void KeepAhead()
     {
         (slider.Least, slider.Most) = (Record.stageInfo.maxStage + 1, Record.stageInfo.GetMaxStage());
@@ -42,7 +42,7 @@ public sealed partial class Pop_SamsaraReserve : UIObject
 
     void ReserveValueChanged()
     {
-        txt_reserveStage.Text = way.Appear(HasChoice)
+        txt_reserveStage.Text = stageChoice.Appear(HasChoice)
             ? Say($"At stage {targetStage}", $"{targetStage}스테이지에서")
             : Say("This run has reached your record", "벌써 최고 기록까지 왔어요");
         txt_essence.Text = Brings(SAMSARA_KIND.x1);

@@ -3,7 +3,9 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UISamsara;
 
-/// <summary>The gatekeeper has counted: what the run came to, and what it brought. From here the player goes to choose the next hell.</summary>
+/// <summary>
+/// What the run that has just ended in a rebirth came to, and what it brought. From here the player goes to choose the next hell.
+/// </summary>
 public sealed partial class Pop_SamsaraResult : UIObject
 {
     public override void OnOpen(object? param)
@@ -16,7 +18,7 @@ public sealed partial class Pop_SamsaraResult : UIObject
         npc.SayInTurn([.. Enumerable.Range(0, 8).Select(line => Say(1001420 + 10 * line))]);
     }
 
-    /// <summary>Whatever closes it, a run needs a hell to begin in.</summary>
+    /// <summary>However the screen is closed, the player must choose a hell: the next run can't begin without.</summary>
     public override void OnClose()
     {
         if (Logic_Samsara.In.isSamsaraProcessing) UIID.Pan_ThemeSelect.Open();

@@ -29,7 +29,7 @@ public sealed class ReserveThemeSlot : Button
 
     internal void Show(bool isChosen)
     {
-        // The city's gate opens only for who stands before it.
+        // The city takes no reservations: the player must choose it himself after the rebirth.
         var (isCity, isOpen) = (themeID == nameof(THEME_TYPE.pungdo), UserDataMan.data.stageInfo.IsOpen(themeID));
         Interactable = isOpen && !isCity;
         face.Sprite = Sprite(isChosen ? "list_row_on" : "list_row");

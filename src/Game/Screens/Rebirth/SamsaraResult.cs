@@ -11,7 +11,7 @@ public sealed class SamsaraResult : UIDataBase<SamsaraResult, SamsaraResult.Data
         public int curMaxStage, themeMaxStage;
         public TimeSpan elapsedTime;
 
-        /// <summary>What the hunters do alone from now on: how far, how fast, and what a rebirth there would bring.</summary>
+        /// <summary>How far and how fast the hunters march while the player is away, and what a rebirth there would bring.</summary>
         public int offlineMaxStage;
         public double offlineStagePerMin;
         public BigNum offlineLimitEssence;
@@ -24,7 +24,7 @@ public sealed class SamsaraResult : UIDataBase<SamsaraResult, SamsaraResult.Data
 
         public BigNum obtainEssence;
 
-        /// <summary>The run as it was before.</summary>
+        /// <summary>The run that the rebirth has ended.</summary>
         public SamBackUpData backUpData = new(SAMSARA_KIND.x1, 0, 1, 0, 0);
     }
 

@@ -4,7 +4,9 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>Shows what the player has received: opened with its lines. A small gift asks nothing, and flies to its counter.</summary>
+/// <summary>
+/// Shows what the player has received, a list of UIItemInfo. One or two plain amounts need no press: they fly to their counter.
+/// </summary>
 public sealed class Pop_Reward : UIObject
 {
     const int Columns = 6, MostRows = 2;
@@ -62,7 +64,7 @@ public sealed class Pop_Reward : UIObject
     }
 }
 
-/// <summary>One of its lines: a thing, how many, and what it is called.</summary>
+/// <summary>A thing that was received: its picture, how many, and its name.</summary>
 public sealed class PopRewardElement : Component
 {
     ItemSlot slot;

@@ -2,6 +2,6 @@ namespace LanternMarch.UIData;
 
 public sealed partial class HunterBuyConfirm
 {
-    /// <summary>Who is to be won.</summary>
+    /// <summary>The hunter to be introduced.</summary>
     public sealed record GetDataSet(string hunterID);
 }

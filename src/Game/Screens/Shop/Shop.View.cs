@@ -37,14 +37,14 @@ partial class Shop
             npc = Talker("merchant", NPCKind.shop, 0.86f).Dock(Align.Left, 352, top: 72),
             tabs = Tabs(140, 52, gap: 8, [.. shelves.Select(shelf => shelf.Name)]).At(Align.TopLeft, 370, 92),
             Piece("window_panel").Size(912, 564).At(Align.TopLeft, 352, 140).With(
-                // The tabs slide in.
+                // Cuts off the tabs where they slide in from the side.
                 Area().Fill(10).Also<Rect, Mask>().With([.. shelves.Select(shelf => shelf.Tab.Fill(-10).Hidden())]))));
         foreach (var (i, shelf) in shelves.Index())
         {
             tabs.Tabs[i].Icon = Sprite($"icon_{shelf.Icon}");
-            tabs.Tabs[i].Clicked += () => Praise(shelf);
+            tabs.Tabs[i].Clicked += () => Comment(shelf);
         }
-        // Each visit opens one.
+        // No tab is open yet: OnOpen chooses one.
         tabs.Open = -1;
         tabs.Opened += tab => OpenTab(shelves[tab]);
         hunterPack.Chosen += ChooseHunter;

@@ -35,7 +35,7 @@ public sealed partial class Shop : UIObject
     {
         var place = Array.FindIndex(shelves, shelf => shelf.Kind == kind);
         tabs.Open = place;
-        Praise(shelves[place]);
+        Comment(shelves[place]);
     }
 
     void OpenTab(Shelf opened)
@@ -49,13 +49,15 @@ public sealed partial class Shop : UIObject
         if (opened.Tab == hunterPack) hunterPack.Init(hunterID);
     }
 
-    /// <summary>Again at each press. Among the hunters he talks about the chosen one instead.</summary>
-    void Praise(Shelf shelf)
+    /// <summary>
+    /// The merchant says something about the tab, at each press. On that of the hunters he speaks about the chosen one instead.
+    /// </summary>
+    void Comment(Shelf shelf)
     {
         if (shelf.Tab != hunterPack) npc.Say(UI.Kit.Say(shelf.Line));
     }
 
-    /// <summary>The tab comes back to whom the player chose last.</summary>
+    /// <summary>Remembers the hunter, so that the tab opens with him again.</summary>
     void ChooseHunter(string id, bool isHave)
     {
         hunterID = id;

@@ -6,12 +6,12 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>The health of a boss, from his coming into view to the end of the fight.</summary>
+/// <summary>The health bar of a boss, from the moment when he appears to the end of the fight.</summary>
 public sealed class Hp : Component
 {
     const float EntranceSeconds = 0.4f, NameSeconds = 1.6f;
 
-    /// <summary>Below his feet: above them the hunters talk.</summary>
+    /// <summary>The boss's name stands below his feet, since speech bubbles appear above him.</summary>
     const float NamePlace = 384;
 
     Rect gauge;
@@ -19,7 +19,7 @@ public sealed class Hp : Component
     Label ratio, name;
     int shown;
 
-    /// <summary>There from the start of each stage, whoever fights.</summary>
+    /// <summary>Shows the bar from the start of each stage, also without a boss.</summary>
     public bool showOnStart { get; set; }
 
     protected override void Build() => this.Size(360, 20).With(gauge = Area().Fill().Hidden().With(
@@ -55,7 +55,7 @@ public sealed class Hp : Component
         SayName();
     }
 
-    /// <summary>Large, as he comes, and then no more: the field belongs to the fighters.</summary>
+    /// <summary>Shows the boss's name in large letters as he appears, and only then: it would cover the fight.</summary>
     void SayName()
     {
         if (StageMan.In.actors.Find(static actor => actor.isBoss) is not { } boss) return;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch.UIStage;
 
-// What opens and closes on it, and how all of it leaves.
+// The menus of the screen, and how all its parts slide out.
 public sealed partial class Pan_Stage
 {
     readonly Dictionary<BTN_POPS, Button_Pop> _btns = new(Constant.CAPACITY.UI_STAGE_BUTTON_COUNT);
@@ -24,7 +24,7 @@ public sealed partial class Pan_Stage
     public void OnClick(BTN_POPS kind)
     {
         if (kind != BTN_POPS.ETC_FOLD) return;
-        // It would cover them.
+        // The drawer would cover the open menus.
         CloseMenus();
         fold.OnToggle();
     }
@@ -43,27 +43,27 @@ public sealed partial class Pan_Stage
         _btns[BTN_POPS.SUB_CONTENTS].IsClicked = _btns[BTN_POPS.BATTLE_CONTENTS].IsClicked = false;
     }
 
-    /// <summary>When it comes back, none of their buttons is pressed in.</summary>
+    /// <summary>The menus are closed, so that no button looks pressed when the screen comes back.</summary>
     public override void OnHide()
     {
         base.OnHide();
         CloseMenus();
     }
 
-    /// <summary>For good: the next opening makes the screen anew.</summary>
+    /// <summary>Slides all parts out. None comes back: the next opening makes the screen anew.</summary>
     public void HideUI()
     {
         fader.StopFade();
         fold.ReserveToggle();
         samsaraBooking.Object.SetActive(false);
         hideSeq = this.Sequence();
-        Leave(hideTargetTop, 0, 300);
-        Leave(hideTargetBottom, 0, -300);
-        Leave(hideTargetLeft, -300, 0);
-        Leave(hideTargetRight, 300, 0);
-        Leave(guideQuestBanner, 500, 0);
+        SlideOut(hideTargetTop, 0, 300);
+        SlideOut(hideTargetBottom, 0, -300);
+        SlideOut(hideTargetLeft, -300, 0);
+        SlideOut(hideTargetRight, 300, 0);
+        SlideOut(guideQuestBanner, 500, 0);
 
-        void Leave(Component part, float x, float y) =>
+        void SlideOut(Component part, float x, float y) =>
             hideSeq.Insert(0, part.Object.Rect.ShiftTo(new Vector2(x, y), 1).Ease(Ease.InSine));
     }
 }

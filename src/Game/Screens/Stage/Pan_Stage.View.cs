@@ -28,7 +28,7 @@ public sealed partial class Pan_Stage
     StageUnlockController unlcokController;
 
     protected override void Build() => this.Also<Pan_Stage, StageUnlockController>(c => unlcokController = c).With(
-        // Behind what is said meanwhile: each bubble would hang there twice.
+        // Drawn before the speech bubbles, so that the last stage's picture doesn't hold them: each would be there twice.
         Area().Fill().Also<Rect, Sorting>(s => (s.Layer, s.Order) = ("UI_0", -2)).With(fader = Part<StageFader>().Fill()),
         hideTargetTop = Area().Fill().With(
             Ornament("edge_shade").Turned(180).Dock(Align.Top, 112),
@@ -83,10 +83,10 @@ public sealed partial class Pan_Stage
 
     static CurrencyPill Counter(string currency, float width, BTN_POPS shelf, bool hasPlus = false)
     {
-        // Higher than it looks.
-        var way = Part<Button>(b => b.Sink = 0).Also<Button, TouchArea>().LeadingTo(shelf).Fill(-10, -4, 0, -4);
-        var pill = CurrencyPill(currency, more: hasPlus ? way.Click : null).Width(width).With(way);
-        way.Face = pill.Icon;
+        // The area that takes touches is higher than the counter looks.
+        var opener = Part<Button>(b => b.Sink = 0).Also<Button, TouchArea>().LeadingTo(shelf).Fill(-10, -4, 0, -4);
+        var pill = CurrencyPill(currency, more: hasPlus ? opener.Click : null).Width(width).With(opener);
+        opener.Face = pill.Icon;
         return pill;
     }
 }

@@ -9,14 +9,14 @@ namespace LanternMarch.UIStage;
 /// <summary>The screen of the march: it lies under all others while the hunters fight on their own.</summary>
 public sealed partial class Pan_Stage : UIObject
 {
-    /// <summary>Souls come and go by the frame; the eye takes in a few changes a second.</summary>
+    /// <summary>Souls change with nearly every frame, but nobody can read more than a few changes a second.</summary>
     const float SecondsBetweenCounts = 0.2f;
 
     int rank;
     bool isStale;
     double countedAt;
 
-    /// <summary>Nothing that stays lies over it.</summary>
+    /// <summary>No other screen lies over it, except notices, which let touches through.</summary>
     internal static bool IsWatched => UICanvas.main?.GetLastToStay() is Pan_Stage;
 
     static UserDataCore Record => UserDataMan.data;
@@ -68,7 +68,7 @@ public sealed partial class Pan_Stage : UIObject
     void OnStageStart()
     {
         UpdateUnlockOnStage();
-        // Chests and the market bring weapons, rebirths essence.
+        // Chests and the market may have brought weapons, a rebirth essence.
         NotiMan.In.CheckNotiCondition(NotiConKind.weapon);
         NotiMan.In.CheckNotiCondition(NotiConKind.skill);
         fader.Fade(0, Constant.Delay.FADE_IN, Ease.Linear);
@@ -77,7 +77,7 @@ public sealed partial class Pan_Stage : UIObject
     public void UpdateUnlockOnStage()
     {
         unlcokController.UpdateUIState();
-        // Its buttons have arrows of their own.
+        // Not locked with Until, which would also show the arrows of all its buttons.
         menu.Object.SetActive(UnlockMan.In.IsUnlocked(Unlock.UnlockID.intro));
     }
 

@@ -9,7 +9,7 @@ public sealed class TicketOffer : IUIData
 {
     public int curJewel;
 
-    /// <summary>Bought today, and how many may be.</summary>
+    /// <summary>How many tickets were bought today, and how many may be.</summary>
     public int ticketBoughtCnt, ticketBuyMaxCnt;
 
     /// <summary>How many a pack holds.</summary>
@@ -36,7 +36,7 @@ public abstract class TicketBuy<T>(TicketKind kind, int pack = 0) : UIDataBase<T
     {
         var (offer, ticket, now) = (Db, Ticket, TimeSvr.NowJs);
         offer.curJewel = UserDataMan.data.asset.jewel;
-        offer.ticketCost = ticket.CalcBuyPrice(1, now); // which forgets what was bought yesterday
+        offer.ticketCost = ticket.CalcBuyPrice(1, now); // also resets what was bought yesterday, so it comes first
         (offer.ticketBoughtCnt, offer.ticketBuyMaxCnt) = (ticket.bc, ticket.tbl.buyCountLimit);
         offer.ticketBuyPossibleCnt = pack > 0 ? pack : offer.ticketBuyMaxCnt - offer.ticketBoughtCnt;
         offer.ticketCostMax = ticket.CalcBuyPrice(offer.ticketBuyPossibleCnt, now);

@@ -28,7 +28,7 @@ public sealed partial class StageNormal
         var info = UserDataMan.data.stageInfo;
         info.AddSoul((Logic_UserTeam.In.GetBringerOutputAmount() * (Rules.Db.data.dropSoulRate * 0.01f)).CutDecimalPoint());
         Broadcaster.SendEvent(Constant.EVENT.REFRESH_UI);
-        for (var coins = Looks.Chance.Range(1, 6); coins > 0; coins--)
+        for (var coins = Visuals.Chance.Range(1, 6); coins > 0; coins--)
             TimeoutPoolManager.In.Pop<Drop_Soul_Coin>(Constant.POOL_OBJECT.DROP_SOUL_COIN, StageMan.In.etcHolder)!
                 .Burst(enemy.Object.Position, coins * CoinDelay);
 

@@ -18,7 +18,7 @@ public sealed class Background_Lightning : Component
         while (true)
         {
             var last = randomTarget;
-            while (randomTarget == last) randomTarget = Looks.Chance.Range(0, renderes.Count);
+            while (randomTarget == last) randomTarget = Visuals.Chance.Range(0, renderes.Count);
             Flash(renderes[randomTarget]);
             yield return Wait.Seconds(1.5f);
         }
@@ -26,7 +26,7 @@ public sealed class Background_Lightning : Component
 
     void Flash(SpriteGraphic bolt)
     {
-        if (Looks.Chance.Range(0, 2) == 0) bolt.FlipX = !bolt.FlipX;
+        if (Visuals.Chance.Range(0, 2) == 0) bolt.FlipX = !bolt.FlipX;
         bolt.FadeTo(1, 0.4f).Ease(Ease.Flash(flashCount, period: 1));
     }
 }

@@ -9,7 +9,7 @@ public sealed class Dosan_Dragon : Component
     /// <summary>Its scale on the horizon, and when it has come.</summary>
     public const float Far = 0.1f, Near = 15;
 
-    protected override void Awake() => Object.LocalTurn = Looks.Chance.Range(0, 3) == 0 ? 0 : 180;
+    protected override void Awake() => Object.LocalTurn = Visuals.Chance.Range(0, 3) == 0 ? 0 : 180;
 
     public void AppearDragon(int targetX, Action flash)
     {
@@ -36,8 +36,8 @@ public sealed class Dragons : Component
         df += Time.Delta;
         if (df < _appearDelay) return;
         df = 0;
-        var x = (int)(Camera.Main?.Object.Position.X ?? 0) + Looks.Chance.Range(-1, 2);
-        dragons[Looks.Chance.Range(0, dragons.Count)].AppearDragon(x, () => StartRoutine(FlickeringBack()));
+        var x = (int)(Camera.Main?.Object.Position.X ?? 0) + Visuals.Chance.Range(-1, 2);
+        dragons[Visuals.Chance.Range(0, dragons.Count)].AppearDragon(x, () => StartRoutine(FlickeringBack()));
     }
 
     /// <summary>The sky turns white for moments, each shorter than the one before.</summary>

@@ -12,7 +12,7 @@ public sealed class Meteors : Component
         while (true)
         {
             yield return Wait.Seconds(0.5f);
-            if (GTimer.speed > 0 && Looks.Chance.Range(0, 2) == 0) PlacePieces.Get("BackgroundMetheo").Make(Object);
+            if (GTimer.speed > 0 && Visuals.Chance.Range(0, 2) == 0) PlacePieces.Get("BackgroundMetheo").Make(Object);
         }
     }
 }
@@ -26,8 +26,8 @@ public sealed class Deco_Metheo : Component
 
     public void SetRandomPosition()
     {
-        Object.Position = new Vector3((Camera.Main?.Object.Position.X ?? 0) + Looks.Chance.Range(-4.5f, 8.5f), 5, 0);
-        _randomSpeed = Looks.Chance.Range(1f, 3f);
+        Object.Position = new Vector3((Camera.Main?.Object.Position.X ?? 0) + Visuals.Chance.Range(-4.5f, 8.5f), 5, 0);
+        _randomSpeed = Visuals.Chance.Range(1f, 3f);
     }
 
     protected override void Update()

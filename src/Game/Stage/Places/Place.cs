@@ -24,7 +24,7 @@ public sealed record Place(string Name, params ImmutableArray<PlaceVariant> Vari
 
     public PlaceVariant DrawLook()
     {
-        var draw = Looks.Chance.Range(0, Variants.Sum(look => look.Weight));
+        var draw = Visuals.Chance.Range(0, Variants.Sum(look => look.Weight));
         return Variants.First(look => (draw -= look.Weight) < 0);
     }
 

@@ -3,7 +3,7 @@ namespace LanternMarch.Services;
 /// <summary>What is kept of a player's week of duels, beside his row in the league.</summary>
 sealed class DuelWeek
 {
-    const int LongMemory = 5;
+    const int RivalsRemembered = 5;
 
     public string league = "";
 
@@ -19,6 +19,6 @@ sealed class DuelWeek
     internal void Remember(string id)
     {
         met.Add(id);
-        if (met.Count > LongMemory) met.RemoveAt(0);
+        if (met.Count > RivalsRemembered) met.RemoveAt(0);
     }
 }

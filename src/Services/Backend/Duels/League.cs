@@ -15,24 +15,24 @@ readonly record struct League(int Number)
 
     internal Week Week => new(Number / Ranks);
 
-    /// <summary>Of those that the tables know.</summary>
+    /// <summary>The id of its row in the table of leagues.</summary>
     internal string Id => PvpLeagueInfo.GetLeagueID(Rank)!;
 
     int Rank => Number % Ranks;
 
     /// <summary>How the others stand at a moment of the week, the best first.</summary>
-    internal List<Standing> At(long now, Company company)
+    internal List<Standing> At(long now, Processions processions)
     {
         var (start, rank) = (Week.Start, Rank);
         now = Math.Clamp(now, start, Week.End - 1);
         return
         [
-            .. company.ListActiveAt(start)
-                .OrderBy(who => Math.Abs(who.At(start).Rank - rank)).ThenBy(who => who.Fate.For(start).Seed)
+            .. processions.ListActiveAt(start)
+                .OrderBy(who => Math.Abs(who.At(start).Rank - rank)).ThenBy(who => who.Chance.For(start).Seed)
                 .Take(Others).Select(who => who.At(now)).OrderByDescending(standing => standing.DuelPoints),
         ];
     }
 
-    /// <summary>The place that so many points give him then.</summary>
-    internal int PlaceOf(long points, long now, Company company) => 1 + At(now, company).Count(other => other.DuelPoints > points);
+    /// <summary>The place that the player has at that moment with so many points.</summary>
+    internal int PlaceOf(long points, long now, Processions processions) => 1 + At(now, processions).Count(other => other.DuelPoints > points);
 }

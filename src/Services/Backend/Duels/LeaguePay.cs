@@ -10,19 +10,19 @@ static class LeaguePay
         ConvertJsTime.ToJsTime(TimeTools.GetLastTime(ConvertJsTime.ToDateTime(now), TimeTools.UTC_MIDNIGHT_KR, 0, 0));
 
     /// <summary>Writes the letters for all paydays since the last call. With Sunday's, the player's week of duels is over.</summary>
-    internal static void CatchUp(Visit visit)
+    internal static void CatchUp(FunctionCall call)
     {
-        if (visit.DuelWeek is not { } week || LastPayday(visit.Now) <= week.paid) return;
+        if (call.DuelWeek is not { } week || LastPayday(call.Now) <= week.paid) return;
         var league = new League(week.group);
         // A damaged date would have letters written for centuries.
         week.paid = Math.Max(week.paid, league.Week.Start);
-        while (week.paid < Math.Min(LastPayday(visit.Now), league.Week.End))
+        while (week.paid < Math.Min(LastPayday(call.Now), league.Week.End))
         {
             week.paid += TimeTools.ONE_DAY_MIL;
-            if (visit.LeagueRow is not { } row) continue;
-            var place = league.PlaceOf(row.point, week.paid - 1, visit.Company);
-            visit.SendMail(new Mail().SetPvpBody(Letter, week.league, place).AttachForPvp(week.league, place));
+            if (call.LeagueRow is not { } row) continue;
+            var place = league.PlaceOf(row.point, week.paid - 1, call.Processions);
+            call.SendMail(new Mail().SetPvpBody(Letter, week.league, place).AttachForPvp(week.league, place));
         }
-        visit.DuelWeek = visit.Now < league.Week.End ? week : null;
+        call.DuelWeek = call.Now < league.Week.End ? week : null;
     }
 }

@@ -4,7 +4,7 @@ using LanternMarch.Network;
 namespace LanternMarch.Services;
 
 /// <summary>The lists of the leagues: "leagues/league3/players". The player's own row is stored.</summary>
-sealed class Leagues(Lazy<Company> company) : IWorkedOut
+sealed class Leagues(Lazy<Processions> processions) : IComputedDocuments
 {
     public JsonElement? Get(string path) => null;
 
@@ -12,7 +12,7 @@ sealed class Leagues(Lazy<Company> company) : IWorkedOut
     {
         if (!collection.StartsWith("leagues/", StringComparison.Ordinal) || query.Is is not (nameof(LeagueRow.group), int number)) return [];
         var league = new League(number);
-        return league.At(ConvertJsTime.ToJsTime(Time.UtcNow), company.Value)
+        return league.At(ConvertJsTime.ToJsTime(Time.UtcNow), processions.Value)
             .Select(standing => KeyValuePair.Create(standing.Who.Id, PacketJson.ToElement(LeagueRow.Of(standing, league))));
     }
 }

@@ -11,20 +11,22 @@ namespace LanternMarch.Services;
 static class Rival
 {
     /// <summary>
-    /// Beside the player's, in attack and in health: whom he meets after a duel that he didn't win, what each win adds for a while, and how
-    /// much luck there is in it.
+    /// The rival's attack and health as a share of the player's: First after a duel that wasn't won, PerWin more for each win in a row, and
+    /// up to Luck more or less by chance.
     /// </summary>
     const float First = 0.93f, PerWin = 0.035f, Luck = 0.03f;
     const int MostWins = 3;
 
-    /// <summary>What skills and weapons add beside attack and health grows with the lantern's rank, and the weighing doesn't see it.</summary>
+    /// <summary>
+    /// Taken off for each lantern rank: what skills and weapons add beside attack and health grows with it, and Weigh doesn't see that.
+    /// </summary>
     const float PerRank = 0.018f;
     const int LastRank = 8;
 
     internal static PvpData Arm(Standing procession, PvpData player, int winStack)
     {
         var rival = new PvpData { title = procession.Who.Name, emblem = procession.Emblem, rank = procession.Rank };
-        // Who has fewer than the player borrows some.
+        // A procession with fewer hunters than the player is filled up with others.
         var fighters = procession.Hunters.Select(hunter => hunter.Id).Union(Hunters.CollectHunters(Hunters.Attr.combat));
         foreach (var (own, id) in player.hunters.Zip(fighters)) rival.hunters.Add(Match(own, id));
         var factor = Math.Sqrt(Weigh(player) / Weigh(rival)) *
@@ -73,7 +75,7 @@ static class Rival
         return Weapon.Get(like) == null ? Weapons.ComposeWeaponId(id, grade, 0) : like;
     }
 
-    /// <summary>As many of his own, from the first one on, as high as the other's.</summary>
+    /// <summary>The hunter's own first skills: as many as the other has, at the same levels.</summary>
     static DicInt LikeSkills(DicInt own, string id) => new(Skill.GetSkills(id)
         .Where(skill => Skill.Get(skill)!.type == SKILL_TYPE.Active)
         .Zip(own.Values, KeyValuePair.Create));

@@ -4,7 +4,7 @@ using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Services;
 
-delegate ResData Function(Visit visit, string data);
+delegate ResData Function(FunctionCall call, string data);
 
 /// <summary>
 /// Every function by the name that the game calls. They refuse nothing in play: where a request can't be right, they do
@@ -42,6 +42,6 @@ static class FunctionTable
         [PID.ClaimMailRewards] = On<ClaimMailRewardsReq>(ClaimMailRewards.Run),
     }.ToFrozenDictionary(entry => $"OnCall{entry.Key}", entry => entry.Value);
 
-    static Function On<T>(Func<Visit, T, ResData> run) where T : ReqData =>
-        (visit, data) => run(visit, PacketJson.Read<T>(data));
+    static Function On<T>(Func<FunctionCall, T, ResData> run) where T : ReqData =>
+        (call, data) => run(call, PacketJson.Read<T>(data));
 }

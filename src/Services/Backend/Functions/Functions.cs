@@ -8,9 +8,9 @@ namespace LanternMarch.Services;
 /// Runs the functions inside the call, each as one transaction. They have a world and a record of their own, so that only
 /// JSON passes between them and the game, as with a backend far away.
 /// </summary>
-sealed class Functions(Store store, SignIn signIn, Lazy<Company> company, int seed) : IFunctions
+sealed class Functions(Store store, SignIn signIn, Lazy<Processions> processions, int seed) : IFunctions
 {
-    Backstage? backstage;
+    FunctionWorld? world;
     Player? player;
 
     public void Settle() => store.Settle();
@@ -26,7 +26,7 @@ sealed class Functions(Store store, SignIn signIn, Lazy<Company> company, int se
         }
         catch (Exception e)
         {
-            player = null; // only what is stored counts
+            player = null; // the record in memory may be half changed: the next call reads the stored one
             // A refusal is for the caller, and no crash.
             if (e is BackendException) return Task.FromException<JsonElement>(e);
             Journal.Failed(e);
@@ -55,15 +55,15 @@ sealed class Functions(Store store, SignIn signIn, Lazy<Company> company, int se
         var user = signIn.User?.Id ?? throw new BackendException(BackendError.SignedOut, "Nobody is signed in.");
         if (player?.User != user) player = new(user, store);
         player.Read();
-        var visit = new Visit(user, now, player.Record, changes, company);
+        var call = new FunctionCall(user, now, player.Record, changes, processions);
         // Who had everything deleted may still send what he had gathered before: it is void until he logs in again.
-        if (!visit.IsKnown && function != FunctionTable.Login) return new();
-        var res = (backstage ??= new(seed)).Do(now, () =>
+        if (!call.IsKnown && function != FunctionTable.Login) return new();
+        var res = (world ??= new(seed)).Do(now, () =>
         {
-            LeaguePay.CatchUp(visit);
-            return function(visit, data);
+            LeaguePay.CatchUp(call);
+            return function(call, data);
         });
-        if (visit.IsKnown) player.Write(changes);
+        if (call.IsKnown) player.Write(changes);
         else player = null;
         return res;
     }

@@ -9,9 +9,9 @@ namespace LanternMarch.Services;
 /// </summary>
 static class FutureTimes
 {
-    internal static void BringBack(Visit visit)
+    internal static void BringBack(FunctionCall call)
     {
-        var (record, now) = (visit.Record, visit.Now);
+        var (record, now) = (call.Record, call.Now);
         foreach (var ticket in record.tickets.Values) ticket.ts = Math.Min(ticket.ts, now);
         record.gifts.ClampDates(now);
         record.playInfo.samTime = Math.Min(record.playInfo.samTime, now);
@@ -20,8 +20,8 @@ static class FutureTimes
         if (record.shopInfo.GetDic(ShopRecType.ts) is { } boughtAt)
             foreach (var product in boughtAt.Keys) boughtAt[product] = Math.Min(boughtAt[product], now);
         foreach (var kind in Enum.GetValues<TimeStamps.Kind>())
-            if (visit.GetStamp(kind) > now) visit.Stamp(kind);
+            if (call.GetStamp(kind) > now) call.Stamp(kind);
         // Otherwise he would stand in a league to come, and be paid for no duel until then.
-        if (visit.DuelWeek is { } week && new League(week.group).Week.Start > now) visit.DuelWeek = null;
+        if (call.DuelWeek is { } week && new League(week.group).Week.Start > now) call.DuelWeek = null;
     }
 }

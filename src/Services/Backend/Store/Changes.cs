@@ -1,6 +1,6 @@
 namespace LanternMarch.Services;
 
-/// <summary>What one call changes: all of it or nothing. It reads as if that stood already.</summary>
+/// <summary>What one call changes: all of it is saved or nothing. Whoever reads here gets the new values already.</summary>
 sealed class Changes(Store store)
 {
     readonly Dictionary<string, string?> changed = [];

@@ -22,7 +22,7 @@ sealed class Disk : IDisposable
 
     internal Task Write(IReadOnlyDictionary<string, string?> changes)
     {
-        // Whoever waits goes on right here, on the disk's thread: so he has heard of it when Settle returns.
+        // Whoever awaits the task goes on right here, on the disk's thread: so he has done so when Settle returns.
         var job = new Job(changes, new TaskCompletionSource());
         jobs.Add(job);
         return job.Done.Task;
@@ -50,8 +50,10 @@ sealed class Disk : IDisposable
         if (failure == null) file.RenewCopy(atOnce: true);
     }
 
-    /// <summary>The store forgets a payment in cash once its goods are here: no copy may be older.</summary>
-    static bool IsPaid(string path) => path.StartsWith(Documents.PathOf(Visit.Purchases), StringComparison.Ordinal);
+    /// <summary>
+    /// The publisher's store forgets a payment in cash once its goods are saved here: in a copy from before that, they would be lost.
+    /// </summary>
+    static bool IsPaid(string path) => path.StartsWith(Documents.PathOf(FunctionCall.Purchases), StringComparison.Ordinal);
 
     void TryWrite(IReadOnlyDictionary<string, string?> changes)
     {

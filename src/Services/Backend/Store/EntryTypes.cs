@@ -4,7 +4,9 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Services;
 
-/// <summary>What entries of the store are read as, where a player can't go on with one that is something else.</summary>
+/// <summary>
+/// The types of those entries without which a player can't go on. They are tried as the store opens, so that a damaged entry is found then.
+/// </summary>
 static class EntryTypes
 {
     static readonly FrozenDictionary<string, Type> sections = FindSections();
@@ -25,7 +27,7 @@ static class EntryTypes
 
     static Type? Of(string[] path) => path switch
     {
-        ["documents", "user", _] => typeof(Visit.AccountData),
+        ["documents", "user", _] => typeof(FunctionCall.AccountData),
         ["documents", "mails", _] => typeof(Mails),
         ["documents", "absence", _] => typeof(ClaimOff.Paid),
         ["documents", "pvp", _] => typeof(DuelWeek),

@@ -18,7 +18,7 @@ public enum SaveFault
 
     InUse,
 
-    /// <summary>The disk is full, or the folder closed.</summary>
+    /// <summary>The disk is full, or the folder can't be written to.</summary>
     Unwritable,
 }
 

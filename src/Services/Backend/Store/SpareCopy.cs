@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace LanternMarch.Services;
 
-/// <summary>A copy of the saved game beside it. It takes its place when that is damaged.</summary>
+/// <summary>A copy of the saved game beside it, which takes the saved game's place when that is damaged.</summary>
 sealed class SpareCopy(string path)
 {
     static readonly TimeSpan Interval = TimeSpan.FromMinutes(10);

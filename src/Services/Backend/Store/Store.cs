@@ -20,7 +20,7 @@ sealed class Store : IDisposable
 
     internal DateTime? CopyTaken { get; }
 
-    /// <summary>Tells which paths changed, once they read as they do now.</summary>
+    /// <summary>Raised with the paths that changed, when reading them gives the new values already.</summary>
     public event Action<IReadOnlyCollection<string>>? Changed;
 
     /// <summary>Without a file, all of it lasts as long as this object.</summary>
@@ -55,7 +55,7 @@ sealed class Store : IDisposable
         return written;
     }
 
-    /// <summary>Throws once a change got lost: whatever came after it would rest on nothing.</summary>
+    /// <summary>Throws once a change couldn't be saved: all later ones build on it.</summary>
     public void CheckWorks()
     {
         if (disk?.Failure is { } failure) throw failure;

@@ -13,7 +13,7 @@ sealed partial class StoreFile
     /// <summary>Characters that must find room at the start: some hours of play.</summary>
     const int Room = 200_000;
 
-    /// <summary>A new game would soon replace the copy, too.</summary>
+    /// <summary>Only the copy is left of a saved game that got lost. A new game would soon overwrite that, too.</summary>
     static void CheckNotLost(string path)
     {
         if (!File.Exists(path) && new SpareCopy(path).Exists) throw new Fault(SaveFault.Damaged, "Only its copy is there.");
@@ -41,14 +41,19 @@ sealed partial class StoreFile
         if (command.ExecuteScalar() is not "ok" and var fault) throw new Fault(SaveFault.Damaged, $"{fault}");
     }
 
-    /// <summary>Here and not where it is used: by then the file would have become its own copy.</summary>
+    /// <summary>
+    /// Checked as the file opens and not at the first use: by then the copy would have been renewed from the damaged file.
+    /// </summary>
     static void Check(string path, string json)
     {
         try { EntryTypes.Check(path, json); }
         catch (JsonException e) { throw new Fault(SaveFault.Damaged, $"At '{path}': {e.Message}"); }
     }
 
-    /// <summary>Nothing that is played would be kept: the player hears of it now, and not after an hour.</summary>
+    /// <summary>
+    /// Writes a large entry and removes it again: so a player whose disk is full hears of it now, and not after an hour that can't be
+    /// saved.
+    /// </summary>
     void CheckRoom()
     {
         Write(new Dictionary<string, string?> { ["room"] = $"\"{new string(' ', Room)}\"" });

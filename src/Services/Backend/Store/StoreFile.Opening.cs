@@ -76,7 +76,7 @@ sealed partial class StoreFile
         File.Move(beside, path);
     }
 
-    /// <summary>For the player alone: who signs in here, and what checks his password, is no business of others on this machine.</summary>
+    /// <summary>Only the player's account may open it: it holds who signs in here, and what checks his password.</summary>
     static void MakeFolder(string path)
     {
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(path);
@@ -96,7 +96,7 @@ sealed partial class StoreFile
         Do("PRAGMA synchronous = FULL");
     }
 
-    /// <summary>Closes it without the tidying up that a close brings.</summary>
+    /// <summary>Closes it without the checkpoint that a close brings, which would change the file.</summary>
     void Abandon()
     {
         const int noCheckpointOnClose = 1006;

@@ -19,7 +19,7 @@ sealed partial class StoreFile : IDisposable
     /// <summary>In one transaction; null removes an entry.</summary>
     internal void Write(IReadOnlyDictionary<string, string?> changes)
     {
-        // Some systems let a file go while it is open, and go on writing to it.
+        // On some systems an open file can be deleted, and writing to it still succeeds.
         if (!File.Exists(connection.DataSource)) throw new FileNotFoundException("The saved game was moved or deleted.", connection.DataSource);
         using var transaction = connection.BeginTransaction();
         using var put = Ask("INSERT OR REPLACE INTO entry (path, json) VALUES ($path, $json)", "$path", "$json");

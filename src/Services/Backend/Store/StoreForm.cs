@@ -4,8 +4,8 @@ using Microsoft.Data.Sqlite;
 namespace LanternMarch.Services;
 
 /// <summary>
-/// The form of the stored data, by its number. When code can't read any more what an earlier version wrote, a step is
-/// added that rewrites it, and tested on an old file. The first step leads from form 1 to form 2.
+/// The version of the stored data's form. When code can't read any more what an earlier version wrote, a step is added that rewrites it,
+/// and tested on an old file. The first step leads from form 1 to form 2.
 /// </summary>
 sealed record StoreForm(ImmutableArray<Action<SqliteConnection>> Steps)
 {

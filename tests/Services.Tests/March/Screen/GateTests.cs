@@ -2,11 +2,11 @@ using LanternMarch.UI;
 
 namespace LanternMarch.Services.Tests;
 
-/// <summary>Through the gate and on, pressed as a player presses it.</summary>
+/// <summary>Rebirths and the way to the next hell, pressed as a player presses them.</summary>
 public class GateTests : StageScreenTest
 {
     [Fact]
-    public void The_circle_closes()
+    public void A_rebirth_pays_what_it_promised_and_leads_to_the_next_hell()
     {
         Record.stageInfo.UpdateMaxStage("dosan", 90);
         Begin(stage: 237);
@@ -20,7 +20,7 @@ public class GateTests : StageScreenTest
         Assert.Contains("Lantern rank 3", Read());
         Press("Walk on");
 
-        // The gates answer once all stand there, and those of lower ranks only.
+        // The gates can be pressed once all are shown, and only those that the lantern rank opens.
         World.Input.Click("Hell of Cold Ice");
         Assert.False(UIID.Pop_ThemeInfo.IsOpened());
         Play(1.5);
@@ -46,7 +46,7 @@ public class GateTests : StageScreenTest
         Run.MoveStage(129);
         UIID.Pop_Samsara.Open();
         Press("Choose");
-        // Nothing that the run has behind it.
+        // No stage can be chosen that the run has passed already.
         Assert.Contains("At stage 131", Read());
         UICanvas.main!.Object.FindDown<Slider>()!.Value = 132;
         Press("Reserve");

@@ -39,7 +39,7 @@ public class JoiningTests : StageScreenTest
         World.Input.PressBack();
         if (goesToDuel)
         {
-            // It has a screen of its own.
+            // A duel has a screen of its own.
             UIID.Pan_Stage.CloseAll();
             Play(1);
             Begin();

@@ -116,7 +116,7 @@ public class MenuTests : StageScreenTest
     }
 
     [Fact]
-    public void Closing_it_brings_back_all_that_flew_over_it_and_ends_its_hearing()
+    public void Closing_the_screen_returns_the_texts_that_flew_over_it_and_ends_its_listeners()
     {
         Begin();
         Run.SetSoul(new(1, "zz"));

@@ -88,7 +88,6 @@ public class PortraitTests : StageScreenTest
         Assert.Equal(Logic_UserTeam.In.GetBringerOutputAmount(), Run.soul);
     }
 
-    /// <summary>A backend that takes its time.</summary>
     /// <summary>Keeps its answers back until it is told to give them.</summary>
     sealed class Late(Network.IFunctions inner) : Network.IFunctions
     {

@@ -11,7 +11,7 @@ public sealed class CSVReader
     const char SPLIT_CHAR_CSV = ',', SPLIT_CHAR_TSV = '\t';
     const string SKIP_TOKEN = "//";
 
-    /// <summary>There are no quotes: what would end a row or a cell is typed so.</summary>
+    /// <summary>How a line break and a comma are written inside a cell, since the format has no quotes.</summary>
     const string NEWLINE_STR = @"\n", COMMA_STR = @"\c";
 
     readonly char splitChar;
@@ -43,7 +43,7 @@ public sealed class CSVReader
         return null;
     }
 
-    /// <summary>The same for a text in the built content.</summary>
+    /// <summary>Like CreateFromFile, for a text in the built content.</summary>
     public static CSVReader? CreateFromAsset(string assetPath, Format? format = null)
     {
         if (World.Current.Content.Has(assetPath))

@@ -52,10 +52,10 @@ public abstract partial class CSVTable<U> : ICSVTable where U : DataBase, new()
         isLoaded = isBroken = false;
     }
 
-    /// <summary>One line, as the game reads it.</summary>
+    /// <summary>The table as JSON in one line, as the game reads it.</summary>
     public string ExportJsonForClient() => ConvertJson(beautify: false);
 
-    /// <summary>The same for people.</summary>
+    /// <summary>The table as JSON with line breaks, for people to read.</summary>
     public string ExportJsonForServer() => ConvertJson(beautify: true);
 
     /// <summary>The envelope that a table's rows are written in.</summary>

@@ -40,7 +40,7 @@ public static class DesignersTables
         return table.Rows;
     }
 
-    /// <summary>The readers log what is wrong; here it ends the work, all of it at once.</summary>
+    /// <summary>Runs some work, collects all errors that the readers log meanwhile, and throws them together.</summary>
     static void GatherFaults(Action<List<string>> work)
     {
         var faults = new List<string>();

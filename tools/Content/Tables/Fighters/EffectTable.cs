@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content;
 
-/// <summary>The effects that code and other tables ask for. Those are named like their strips.</summary>
+/// <summary>The effects that code and other tables ask for. Other tables do so by the names of their strips.</summary>
 static class EffectTable
 {
     public static void Fill(TableBook book)

@@ -31,7 +31,7 @@ static class EventTables
         ["rage"] = new("rage_aura", feet, Order: -10),
         ["whirl"] = new("whirl", feet),
         ["slash_wide"] = new("slash_wide", feet),
-        // What a shot itself shows would go on until somebody ends it.
+        // These effects belong to the beginning or end of a shot: the one of its flight would go on until somebody ends it.
         ["scream"] = new("great_scream_muzzle", mouth),
         ["gust"] = new("great_dust_puff_muzzle", weapon),
         ["dust_puff"] = new("great_dust_puff_burst", feet),

@@ -98,7 +98,7 @@ static class HunterActions
             Add(Active(hunter, rows[$"{hunter}_skill_02"]));
         }
 
-        // What the barbarian does again and again while he sings.
+        // The blow that the barbarian repeats while his first skill lasts.
         var cry = Skill(barbarian, 0, new() { stepCondition = STEP_CONDITION.IsEnemyInAtkRng });
         (cry.actionID, cry.animIndex) = ("warcry", 2);
         Add(cry);
@@ -135,7 +135,7 @@ static class HunterActions
         return Aim(hunter, row);
     }
 
-    /// <summary>The second skill, at the player's word.</summary>
+    /// <summary>The second skill once more, for when the player calls it by hand.</summary>
     static ActorAction.Data Active(string hunter, ActorAction.Data skill) => new()
     {
         actionID = ActiveOf(hunter),

@@ -7,7 +7,7 @@ namespace LanternMarch.Content;
 /// <summary>Every template and skeleton by name, and who makes objects of it.</summary>
 static class ResourceInfoTable
 {
-    /// <summary>Stand ready in the pools from the start.</summary>
+    /// <summary>Templates of which the pools hold objects from the start.</summary>
     static readonly string[] shared =
     [
         DROP_SOUL_COIN, ITEM_BOX, SKILL_BOX, UI_HPBAR, UI_BUFFBAR, UI_BUFF, UI_STAT_LOG, UI_DAMAGE, UI_TALKBOX, UI_SOUL_COIN,

@@ -23,14 +23,14 @@ static class SpineTable
             row.portSkeletonDataName = hunter;
         }
 
-        // Singing, the barbarian has a third one. The bringer runs to boxes and opens them.
+        // The barbarian's third animation of a skill is for the blows during his song. The bringer runs to boxes and opens them.
         rows[Hunters.barbarian].skills = ["skill_01", "skill_02", "skill_03"];
         rows[Hunters.bringer].moves = ["move_01", "move_02"];
         rows[Hunters.bringer].events = ["event_01"];
         Add(book, MonsterActors.Summoned, MonsterActors.Summoned, row => row.events = ["event_01"]);
     }
 
-    static void Add(TableBook book, string spine, string skeleton, Action<ActorSpine.Data> season)
+    static void Add(TableBook book, string spine, string skeleton, Action<ActorSpine.Data> adjust)
     {
         var row = new ActorSpine.Data
         {
@@ -42,7 +42,7 @@ static class SpineTable
             dies = ["die_01"],
             crowdControls = ["knockback_01", "stun_01"],
         };
-        season(row);
+        adjust(row);
         book.Get<ActorSpine.DataSet>().data.Add(spine, row);
     }
 

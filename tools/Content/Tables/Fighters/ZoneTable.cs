@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content;
 
-/// <summary>The six places that hunters' skills leave on the field.</summary>
+/// <summary>The six zones, areas on the field in which a hunter's skill goes on working.</summary>
 static class ZoneTable
 {
     public static void Fill(TableBook book)

@@ -3,7 +3,7 @@ using static LanternMarch.STAT;
 
 namespace LanternMarch.Content;
 
-/// <summary>Twelve altars, each named by the one thing it likes to be given.</summary>
+/// <summary>Twelve altars. The id of each is the offering that it takes.</summary>
 static class AltarTable
 {
     public static void Fill(TableBook book)

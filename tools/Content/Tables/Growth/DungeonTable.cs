@@ -6,7 +6,7 @@ namespace LanternMarch.Content;
 /// <summary>The fifty levels of the Sunken Temple.</summary>
 static class DungeonTable
 {
-    /// <summary>A level has all of its guards; whoever is named takes the boss's place among them.</summary>
+    /// <summary>The levels have these in turn: the boss's kind of enemy, and those of his guards, one of each.</summary>
     static readonly (ENEMY_BATTLE_TYPE Boss, ENEMY_BATTLE_TYPE[] Guards)[] Rooms =
     [
         (cM, [cR, nR]), (cR, [cM, nM]), (nM, [cR, s]), (nR, [cM, nM, cR]), (s, [cR, nR, nM]),
@@ -31,7 +31,7 @@ static class DungeonTable
         };
     }
 
-    /// <summary>The steps grow slowly at first.</summary>
+    /// <summary>The strength of a level. It grows from each to the next, slowly at first.</summary>
     static double Strength(int level) => level == 1 ? Balance.TempleStart
         : Strength(level - 1) * (1 + double.Lerp(Balance.FirstTempleGrowth, Balance.LastTempleGrowth, Depth(level) * Depth(level)));
 

@@ -2,7 +2,10 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content;
 
-/// <summary>A band begins a second after the one before it ends, so every absence lies in exactly one.</summary>
+/// <summary>
+/// What it costs to double the reward for an absence. A band begins a second after the one before it ends, so every absence lies in exactly
+/// one.
+/// </summary>
 static class OfflineModeTable
 {
     public static void Fill(TableBook book)

@@ -11,7 +11,7 @@ static class SkillLadders
 {
     public static readonly IReadOnlyDictionary<string, STAT[][]> All = new Dictionary<string, STAT[][]>
     {
-        // The wall: stands in front, and makes the enemy's blows smaller for everyone.
+        // Defence and health, so that he lasts in front; weaker attacks of the enemies.
         [darkKnight] =
         [
             [DARKKNIGHT_ACTIVE_01, DARKKNIGHT_ACTIVE_02, DEF, MAXHP],
@@ -22,7 +22,7 @@ static class SkillLadders
             [ATK, MAXHP, PVP_HP, TEAM_ATK],
             [ATK, DEF, E_ATK_LV_DOWN, H_MAX_LV_UP],
         ],
-        // The knife: luck, speed, and doors that nobody else sees.
+        // Critical hits and speed; stages that the march skips.
         [assassin] =
         [
             [ASSASSIN_ACTIVE_01, ASSASSIN_ACTIVE_02, CRIT_RATE, DODGE],
@@ -33,7 +33,7 @@ static class SkillLadders
             [CRIT_DMG, DODGE, RAID_ATK, STAGE_SKIP],
             [ATK, CRIT_DMG, TEAM_CRIT_DMG, STAGE_SKIP_DOUBLE],
         ],
-        // The glutton: grows fat on fights and feeds the lantern with leftovers.
+        // Health above all; more souls from the lantern.
         [rakshasa] =
         [
             [RAKSHASA_ACTIVE_01, RAKSHASA_ACTIVE_02, MAXHP, ATK],
@@ -44,7 +44,7 @@ static class SkillLadders
             [MAXHP, DEF_PEN, RAID_HP, TEAM_ATK],
             [ATK, MAXHP, B_MORE_SOUL, E_HP_LV_DOWN],
         ],
-        // The scholar: weak fists, and the reason why everyone else is strong.
+        // Weak himself, but he makes all others stronger; more essence.
         [exorcist] =
         [
             [EXORCIST_ACTIVE_01, EXORCIST_ACTIVE_02, ATK, ACCURACY],
@@ -55,7 +55,7 @@ static class SkillLadders
             [ATK, MAXHP, TEAM_RAID_ATK, E_LV_DOWN],
             [ATK, TEAM_ATK, TEAM_LV_UP, MORE_ESSENCE],
         ],
-        // The host: whatever he has, his skeletons have a share of. They also work nights.
+        // Attack and health, of which his skeletons have a share; a faster march while the player is away.
         [voodooDoctor] =
         [
             [VOODOODOCTOR_ACTIVE_01, VOODOODOCTOR_ACTIVE_02, ATK, MAXHP],
@@ -66,7 +66,7 @@ static class SkillLadders
             [ATK, DEF, PVP_HP, B_LV_COST_DOWN],
             [ATK, MAXHP, TEAM_HP, OFFLINE_SPEED],
         ],
-        // The marksman: one big target, one sure shot. The temple's bosses know the name.
+        // Strong against a single target, above all against the bosses of the temple.
         [demonHunter] =
         [
             [DEMONHUNTER_ACTIVE_01, DEMONHUNTER_ACTIVE_02, ACCURACY, CRIT_DMG],
@@ -77,7 +77,7 @@ static class SkillLadders
             [ATK, CRIT_DMG, PVP_ATK, TEAM_RAID_ATK],
             [ATK, CRIT_DMG, RAID_ATK, TEAM_CRIT_RATE],
         ],
-        // The weather: slow, loud, and at her best when everything is on fire already.
+        // Critical hits; a stronger and longer Blaze.
         [witch] =
         [
             [WITCH_ACTIVE_01, WITCH_ACTIVE_02, ATK, CRIT_DMG],
@@ -88,7 +88,7 @@ static class SkillLadders
             [CRIT_DMG, ATK, TEAM_CRIT_DMG, FEVER_GAGE_MORE],
             [ATK, CRIT_DMG, TEAM_ATK, FEVER_MAX_BONUS],
         ],
-        // The charmer: hard to hit, and souls follow her home.
+        // Dodges well; more souls and essence.
         [gumiho] =
         [
             [GUMIHO_ACTIVE_01, GUMIHO_ACTIVE_02, DODGE, ATK],
@@ -99,7 +99,7 @@ static class SkillLadders
             [ATK, MAXHP, PVP_ATK, MORE_ESSENCE],
             [ATK, CRIT_DMG, TEAM_PVP_ATK, B_MORE_SOUL],
         ],
-        // The noise: everybody runs faster in front of him, friends included.
+        // Health and attack; more speed for everyone, and a stronger Blaze.
         [barbarian] =
         [
             [BARBARIAN_ACTIVE_01, BARBARIAN_ACTIVE_02, ATK, MAXHP],
@@ -110,7 +110,7 @@ static class SkillLadders
             [ATK, CRIT_DMG, RAID_ATK, TEAM_HP],
             [ATK, MAXHP, TEAM_ATK, FEVER_ATK_UP],
         ],
-        // The paragraph: takes armour apart, first with words.
+        // Defence; less armour for the enemies.
         [inquisitor] =
         [
             [INQUISITOR_01, INQUISITOR_02, DEF, DEF_PEN],
@@ -121,7 +121,7 @@ static class SkillLadders
             [ATK, MAXHP, TEAM_PVP_DEF, H_LV_COST_DOWN],
             [ATK, DEF, TEAM_DEF, E_LV_DOWN],
         ],
-        // The teacher: alone at duels, and good company on the road.
+        // Strong in duels; more levels for everyone.
         [ronin] =
         [
             [RONIN_ACTIVE_01, RONIN_ACTIVE_02, CRIT_RATE, ATK],
@@ -132,7 +132,7 @@ static class SkillLadders
             [ATK, CRIT_DMG, MAXHP, TEAM_LV_UP],
             [ATK, CRIT_DMG, PVP_ATK, TEAM_CRIT_DMG],
         ],
-        // The blessing: half of it for the others, which is why heaven let go.
+        // Half of her skills are for the others.
         [fallenAngel] =
         [
             [FALLENANGEL_ACTIVE_01, FALLENANGEL_ACTIVE_02, MAXHP, ATK],

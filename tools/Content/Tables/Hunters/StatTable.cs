@@ -39,7 +39,7 @@ static class StatTable
         return value == null ? (new float[grades], new float[grades]) : (Grow(value.Start), Grow(value.Add));
     }
 
-    /// <summary>Two figures are all that a player reads.</summary>
+    /// <summary>Rounds to two significant figures, which are easier to read.</summary>
     static float Neat(double value)
     {
         var unit = Math.Pow(10, Math.Floor(Math.Log10(value)) - 1);

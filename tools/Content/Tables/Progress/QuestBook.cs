@@ -6,7 +6,7 @@ namespace LanternMarch.Content;
 
 static class QuestBook
 {
-    /// <summary>Steps are written as (so much more than the step before, so often).</summary>
+    /// <summary>Adds a quest. Its steps are written as (how much more each requires than the one before, how many such steps).</summary>
     public static void Ask(this TableBook book, QuestKind kind, string id, int name, QuestTask task, (int Add, int Steps)[] steps,
         Reward reward, string template = "") =>
         book.Get<DataSet>().Add(new()

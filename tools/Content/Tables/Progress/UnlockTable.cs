@@ -3,7 +3,9 @@ using static LanternMarch.Tables.Unlock.ContentsType;
 
 namespace LanternMarch.Content;
 
-/// <summary>What opens on the way. Hunters who join are introduced; the dark knight marches from the start and needs no bow.</summary>
+/// <summary>
+/// What is unlocked on the way. Hunters who join later are introduced; the dark knight, who marches from the start, isn't.
+/// </summary>
 static class UnlockTable
 {
     static readonly Words byStage = ("Stage {0}", "{0}스테이지"), byRank = ("Rank {0}", "등급 {0}");

@@ -4,8 +4,8 @@ using LanternMarch.UserData;
 namespace LanternMarch.Content;
 
 /// <summary>
-/// Hunters to join the march, and what those who march like. Screens write the hunter's name before these names: "Witch gets
-/// a present", "Witch weapon case".
+/// Packages that bring a hunter, and those with things for one who has joined. Screens write the hunter's name before these names: "Witch
+/// gets a present", "Witch weapon case".
 /// </summary>
 static class HunterPacks
 {

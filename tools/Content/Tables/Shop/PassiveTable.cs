@@ -5,7 +5,7 @@ using static LanternMarch.Tables.PassivePack;
 
 namespace LanternMarch.Content;
 
-/// <summary>The shelf with lasting help: each slot and its product have one id.</summary>
+/// <summary>The shop's boons, help that lasts. A slot and its product have the same id.</summary>
 static class PassiveTable
 {
     static readonly Words level = (" lv.", "레벨");

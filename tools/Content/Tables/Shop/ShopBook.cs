@@ -24,18 +24,18 @@ static class ShopBook
         return product;
     }
 
-    /// <summary>Of what has levels, each costs a step more than the last, up to the highest price.</summary>
+    /// <summary>Sets the price. If the product has levels, each costs a step more than the last, up to the highest price.</summary>
     public static Tables.Shop.Data For(this Tables.Shop.Data product, PayKind pay, int price, int step = 0, int highest = 0)
     {
         (product.payKind, product.price, product.priceAdd, product.priceMax) = (pay, price, step, highest);
         return product;
     }
 
-    /// <summary>So many in each period.</summary>
+    /// <summary>Lets the product be bought so often in each period.</summary>
     public static void Limit(this Tables.Shop.Data product, int count, ShopRecType period) =>
         (product.buyLimit, product.resetType) = (count, period);
 
-    /// <summary>Once, and again after so many seconds.</summary>
+    /// <summary>Lets the product be bought once, and again after so many seconds.</summary>
     public static void Rest(this Tables.Shop.Data product, int seconds) =>
         (product.buyLimit, product.resetType, product.resetVal) = (1, ShopRecType.ts, seconds);
 }

@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Content;
 
-/// <summary>The merchant's shelves, but for those with hunters and with lasting help.</summary>
+/// <summary>The shop's products, except hunters' packages and boons.</summary>
 static class ShopTable
 {
     static readonly Dictionary<string, Words> bundles = new()
@@ -40,7 +40,7 @@ static class ShopTable
         AddUrn(book);
     }
 
-    /// <summary>Ten at once stand right behind the single box.</summary>
+    /// <summary>The product with ten boxes must follow directly on the one with a single box.</summary>
     static void AddLottery(TableBook book, string id, string slot, Words name, PayKind pay, Balance.Lottery lottery)
     {
         book.Sell($"lottery_{id}", $"{slot}01", name, Draw(lottery, 1)).For(pay, lottery.Price);

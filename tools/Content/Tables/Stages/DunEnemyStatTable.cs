@@ -2,7 +2,9 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Content;
 
-/// <summary>Dungeon enemies are those of the marches, made to last; their level's percentage does the rest.</summary>
+/// <summary>
+/// The enemies of the temple: those of the march with more health, less attack and less armour. Each level then multiplies their strength.
+/// </summary>
 static class DunEnemyStatTable
 {
     public static void Fill(TableBook book)

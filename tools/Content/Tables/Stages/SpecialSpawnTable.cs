@@ -14,7 +14,7 @@ static class SpecialSpawnTable
         Add(book, 1000, ACTOR_SIZE.u, odd: null, even: nM);
     }
 
-    /// <summary>No part: the king.</summary>
+    /// <summary>Null in place of a part stands for the king.</summary>
     static void Add(TableBook book, int stages, ACTOR_SIZE size, ENEMY_BATTLE_TYPE? odd, ENEMY_BATTLE_TYPE? even)
     {
         string Boss(ENEMY_THEME_TYPE hell, ENEMY_BATTLE_TYPE? part) => (part is { } played ? Monsters.Find(hell, played) : Monsters.King).IdOf(size);

@@ -8,7 +8,7 @@ static class ThemesTable
 {
     public static void Fill(TableBook book)
     {
-        // Each hell is hard on a few and good to a few others.
+        // In each hell, some hunters are weaker (hard), and some have chests with weapons of their own (good).
         Add(book, "dosan", ("Mountain of Blades", "도산지옥"), hard: [], good: [darkKnight, assassin]);
         Add(book, "hanbing", ("Hell of Cold Ice", "한빙지옥"), hard: [rakshasa, gumiho], good: [exorcist, witch]);
         Add(book, "gumsu", ("Forest of Swords", "검수지옥"), hard: [darkKnight, barbarian], good: [voodooDoctor, demonHunter]);

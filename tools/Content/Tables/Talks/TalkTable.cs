@@ -24,13 +24,13 @@ sealed class TalkTable(TableBook book)
         CompanyTalks.Tell(talks);
     }
 
-    /// <summary>At the start of a stage, before the first rebirth.</summary>
+    /// <summary>Heard at the start of a stage, before the first rebirth.</summary>
     public void AtStage(int stage, params Line[] lines) => Add(DialogKind.Choban, $"stage{stage:000}", stage, lines);
 
-    /// <summary>When a hunter marches along for the first time.</summary>
+    /// <summary>Heard when a hunter marches along for the first time.</summary>
     public void First(string hunter, params Line[] lines) => Add(DialogKind.Sally, $"first_{hunter}", 0, lines);
 
-    /// <summary>Now and then.</summary>
+    /// <summary>Heard now and then on the march, at random.</summary>
     public void Company(params Line[] lines)
     {
         var number = table.sets.TryGetValue(DialogKind.Party, out var told) ? told.sets.Count + 1 : 1;

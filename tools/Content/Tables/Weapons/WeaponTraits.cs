@@ -4,8 +4,8 @@ using static LanternMarch.UserData.Hunters;
 namespace LanternMarch.Content;
 
 /// <summary>
-/// What a hunter's weapons raise. All raise his attack. Of a grade's four, the first two add one figure each, so there is a
-/// choice; the third has both, and the fourth has all three. And each is worth keeping for one thing it gives unworn.
+/// What a hunter's weapons raise. All raise his attack. Of a grade's four, the first two add one figure each, so there is a choice; the
+/// third has both, and the fourth has all three. Each also gives something as soon as it is owned (Kept), so none is worthless.
 /// </summary>
 sealed record WeaponTraits(STAT First, STAT Second, STAT Third, STAT[] Kept)
 {

@@ -3,7 +3,7 @@ using LanternMarch.UIStage;
 
 namespace LanternMarch.UIData
 {
-    /// <summary>Who meets whom.</summary>
+    /// <summary>The names and emblems of the two processions that are about to duel.</summary>
     public sealed class PvpReady : UIDataBase<PvpReady, PvpReady.Data>
     {
         public sealed record OpenData(string emblem, string teamName, string emblemOther, string teamNameOther);

@@ -7,7 +7,7 @@ using Actor = LanternMarch.Battle.Actor;
 
 namespace LanternMarch.UIPvp;
 
-/// <summary>A duel: who of the other side still stands.</summary>
+/// <summary>The screen of a duel: which enemy hunters are still alive.</summary>
 public sealed class Pan_StagePvp : FightScreen
 {
     UI_Emblem uiEmblemEnemy;
@@ -28,7 +28,7 @@ public sealed class Pan_StagePvp : FightScreen
     }
 }
 
-/// <summary>One of the other side: crossed out once he has fallen.</summary>
+/// <summary>The portrait of an enemy hunter, crossed out once he has fallen.</summary>
 public sealed class Slot_TeamBattleEnemyPortrait : ItemSlot
 {
     const float Size = 52;

@@ -33,8 +33,8 @@ partial class PvpResult
     static Image Box(string box) => Piece("hud_panel").Size(210, 56).With(
         Part<NamedAmount>(b => b.Show(ItemBox.GetBoxSprite(box), ItemBox.GetName(box), "X 1")).Fill(12, 4, 8, 4));
 
-    /// <summary>The seconds stand on what they lead to.</summary>
-    void Count(int seconds)
+    /// <summary>Shows the seconds that are left on the button that will then be pressed by itself.</summary>
+    void ShowSeconds(int seconds)
     {
         var isNext = Duels.isAutoRestartOn && enterToggler.Interactable;
         enterToggler.Text = Caption(Say("Next duel", "다음 결투"), isNext);

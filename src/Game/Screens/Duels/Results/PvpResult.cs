@@ -35,14 +35,13 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
     {
         for (; remaining > 0; remaining -= Time.Delta)
         {
-            Count((int)remaining);
+            ShowSeconds((int)remaining);
             yield return Wait.NextFrame;
         }
         if (Duels.isAutoRestartOn && HasTicket) OnBtnGoNextPvp();
         else OnBtnGoStage();
     }
 
-    /// <summary>Back to the march: there is nothing left in the ring.</summary>
     void OnBtnGoStage()
     {
         timeOutCo?.Stop();
@@ -57,7 +56,7 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
 
     void OnBtnGoNextPvp()
     {
-        // On the march the player can read why there is none now.
+        // While the ring is closed, RequestPvpEnter says so. The player reads that back on the march.
         var isOpen = IsRingOpen;
         if (!isOpen) OnBtnGoStage();
         if (Logic_Network.In.RequestPvpEnter()) timeOutCo?.Stop();
@@ -69,7 +68,7 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
         if (isOn != Duels.isAutoRestartOn) Duels.OnButtonAutoCheck();
     }
 
-    /// <summary>However the player turns away from it. Whoever changes the mode closes it without this.</summary>
+    /// <summary>Called when the player closes the screen in any way. A change of the mode closes it without this.</summary>
     public override void Close() => OnBtnGoStage();
 }
 

@@ -7,7 +7,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIPvp;
 
-/// <summary>The tiger's ring: how the player stands in his league, who fights for him, and the way into a duel.</summary>
+/// <summary>The page of duels: how the player stands in his league, who fights for him, and the way into a duel.</summary>
 public sealed partial class Pan_Pvp : UIObject
 {
     public enum BTN_KIND
@@ -87,7 +87,7 @@ public sealed partial class Pan_Pvp : UIObject
         if (kind is BTN_KIND.TodayRanking or BTN_KIND.Reward or BTN_KIND.Rule or BTN_KIND.TeamSetting) npc.React();
     }
 
-    /// <summary>Over all else, or nothing.</summary>
+    /// <summary>Shows a panel in place of the lobby; null shows the lobby again.</summary>
     void ShowPanel(PanelPage? panel)
     {
         lobby.Object.SetActive(panel == null);

@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIPvp;
 
-/// <summary>How all in the player's league stand today.</summary>
+/// <summary>Today's ranking of the player's league.</summary>
 public sealed class Pvp_Ranking : RingPanel
 {
     LongList grid;
@@ -67,11 +67,11 @@ public sealed class Slot_PvpRanking : Component
             rankPoint = Label("", Theme.Heading), win = Label("", Theme.Number),
             draw = Label("", Theme.Number.In(Theme.Mist)), lose = Label("", Theme.Number.In(Theme.Mist)))),
             rankingIcon = Picture(null, 42).At(Align.Left, 22));
-        // Players write it.
+        // Players write their names themselves: tags in them stay plain text.
         teamName.TakesTags = false;
     }
 
-    /// <summary>Puts one thing for each column side by side.</summary>
+    /// <summary>Gives the labels of a row the widths of their columns, for rows as well as for the headings above them.</summary>
     internal static Component[] Cells(params ReadOnlySpan<Label> labels)
     {
         ReadOnlySpan<float> widths = [62, 252, 120, 72, 72, 72];

@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIPvp;
 
-/// <summary>What each place in the league pays today; lit is what the player's would.</summary>
+/// <summary>What each place in the league gets today. The player's own row is lit.</summary>
 public sealed class Pvp_RewardInfo : RingPanel
 {
     Column grid;
@@ -32,7 +32,7 @@ public sealed class Pvp_RewardInfo : RingPanel
     }
 }
 
-/// <summary>A band of places, and what each of them gets.</summary>
+/// <summary>A range of places, and what each of them gets.</summary>
 public sealed class Slot_PvpReward : Component
 {
     Image frame, medal;

@@ -4,7 +4,9 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>Who joins next, and on what terms: first those who wait on the road, then those who are to be invited.</summary>
+/// <summary>
+/// Who joins next, and on what terms: first the player's own hunters, who join at certain stages, then those whom he can buy.
+/// </summary>
 static class NextToJoin
 {
     static UserDataCore Record => UserDataMan.data;

@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>A hunter who hasn't joined yet: what he asks for, and from which rank on he would listen.</summary>
+/// <summary>A hunter who hasn't joined yet: his price, and the rank from which he can be bought.</summary>
 public sealed class Pop_HunterBuy : Component
 {
     string _hunterId = "";

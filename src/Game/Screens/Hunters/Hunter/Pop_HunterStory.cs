@@ -5,7 +5,9 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>Stands with a hunter of the player while the page tells his story.</summary>
+/// <summary>
+/// The left side of the page while the right one tells the story of a hunter who has joined: his title, and the way back.
+/// </summary>
 public sealed class Pop_HunterStory : Component
 {
     Label title;

@@ -29,7 +29,7 @@ public sealed partial class Pop_Hunters
                 btn_essenceRefund = Later(UnlockID.essenceRefund, "essence", Say("Refund", "환급"), OnBtnEssenceRefund)),
             strength = Area().Fill().With(
                 Piece("hud_panel").Dock(Align.Bottom, 60, bottom: 76).With(stats = Row(gap: 6).Fill(16, 0, 0, 0)),
-                // Essence is dear: he sees each level.
+                // Held down, it buys more slowly than other buttons: essence is dear, so the player should see each level.
                 btn_samsaraLvUp = WideDealButton("", "essence", clicked: OnUpgrade).Repeating(pace: 0.5f).Dock(Align.Bottom, 64)),
             soulCatch = Part<SoulCatch>().Fill(),
             fxUp = Part<StripEffect>(e => (e.Strip, e.Seconds) = (World.Current.Content.Sprites.Strip("level_up_column"), 1.2f))
@@ -43,7 +43,7 @@ public sealed partial class Pop_Hunters
     }
 }
 
-/// <summary>One of the three figures that tell a hunter's strength, behind its picture.</summary>
+/// <summary>One of the three figures that make up a hunter's strength, with an icon.</summary>
 public sealed class PortraitStat : Component
 {
     Image icon;

@@ -61,7 +61,7 @@ public sealed partial class Pop_Hunters : Component
         fxUp.Play();
     }
 
-    /// <summary>It is another hunter's no more than his own when he comes back.</summary>
+    /// <summary>Ends the effect of a new level, which would otherwise go on over another hunter.</summary>
     void HideGain()
     {
         textRoller.Clear();

@@ -8,7 +8,7 @@ namespace LanternMarch.UIHunters;
 /// <summary>The chosen hunter under his name, large and breathing, with his weapon.</summary>
 public sealed class PortraitController : Component
 {
-    // The ways to his story and the rest stand on his right.
+    // The hunter stands left of the middle: the buttons for his story, sets and refund are on his right.
     internal const float Scale = 1.75f, Middle = -36, Ground = 158;
 
     Figure figure;

@@ -7,7 +7,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>Who the lantern bearer is, and what the procession's belongings do for her lantern.</summary>
+/// <summary>Who the lantern bearer is, and the bonuses that weapons, emblems and rebirths give to her lantern.</summary>
 public sealed class Tab_Bringer_Info : Component
 {
     readonly Stat_UI bonuses = new Stat_UI_TeamBonus(UserDataMan.data, Logic_UserTeam.In.userTeam);

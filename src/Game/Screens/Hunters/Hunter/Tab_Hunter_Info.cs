@@ -43,7 +43,7 @@ public sealed class Tab_Hunter_Info : Component
         var gives = uiTeamMine.Write().Where(figure => !figure.isNothing).ToArray();
         shared.ShowFigures(gives, height: Line);
         givesNothing.Appear(gives.Length == 0);
-        // The same three strengths in the temple, and then in duels.
+        // The hunter's three figures of strength once more, as they are in the temple, and then in duels.
         var temple = modes[..3].Index().Select(line => line.Item with { name = nature[line.Index].name });
         other.Appear(elsewhere.ShowFigures([.. temple], modes[3..], height: Line));
     }

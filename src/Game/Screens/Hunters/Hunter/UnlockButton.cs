@@ -3,7 +3,7 @@ using static LanternMarch.Tables.Unlock;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>A round button that says what it is. Until its time has come it is locked, and says when that will be.</summary>
+/// <summary>A round button with its name below. Until it is unlocked, it bears a lock, and says when pressed what unlocks it.</summary>
 public sealed class UnlockButton : Component
 {
     UnlockID unlock;
@@ -22,7 +22,7 @@ public sealed class UnlockButton : Component
             cover = Kit.Icon("lock", 26).At(Align.TopRight, 0, 32));
     }
 
-    /// <summary>Off there is nothing to do behind it.</summary>
+    /// <summary>Turned off, the button is faded: there is nothing to do behind it now.</summary>
     public void Refresh(bool isOn = true)
     {
         cover.Object.SetActive(!IsUnlocked);

@@ -7,7 +7,7 @@ namespace LanternMarch.UIData;
 /// <summary>The essence that a hunter's levels have cost, and what it takes to have it back.</summary>
 public sealed class EssenceRefund : UIDataBase<EssenceRefund, EssenceRefund.Data>
 {
-    /// <summary>Whose levels.</summary>
+    /// <summary>The hunter whose levels are to be refunded.</summary>
     public sealed record GetDataSet(string hunterID);
 
     public sealed class Data : IUIData
@@ -16,7 +16,7 @@ public sealed class EssenceRefund : UIDataBase<EssenceRefund, EssenceRefund.Data
         public int curJewel, cost;
         public BigNum refundAmount;
 
-        /// <summary>Tells how much came back, once it has.</summary>
+        /// <summary>Asks for the refund, and calls back with its amount.</summary>
         public Action<Action<BigNum>> refund = _ => { };
     }
 

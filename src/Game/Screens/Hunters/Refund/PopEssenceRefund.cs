@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>Gives back the essence of a hunter's levels, for jewels. Opened with whose.</summary>
+/// <summary>Gives back the essence of a hunter's levels, for jewels. Opened with the hunter.</summary>
 public sealed class PopEssenceRefund : UIObject
 {
     UIData.EssenceRefund.Data _esData;
@@ -53,7 +53,7 @@ public sealed class PopEssenceRefund : UIObject
     }
 }
 
-/// <summary>Says how much came back. Opened with that.</summary>
+/// <summary>Says how much essence came back. Opened with the amount.</summary>
 public sealed class PopEssenceRefundResult : UIObject
 {
     Label txtEssense;

@@ -17,7 +17,7 @@ public sealed class WeaponPreset : UIDataBase<WeaponPreset, WeaponPreset.Data>
     public sealed record Slot(
         WPresets.Kind kind, string alias, bool isSaved, IReadOnlyList<string> weapons, Action onLoad, Action<string> onSave)
     {
-        /// <summary>The hunters hold it now.</summary>
+        /// <summary>Whether the hunters hold exactly these weapons now.</summary>
         public bool isWorn => isSaved && Record.hunters.IsMatchWeaponPresetWithEquips([.. weapons]);
 
         public string GetAliasForUI() => alias == "" ? GetEmptyPresetName(kind) : alias;

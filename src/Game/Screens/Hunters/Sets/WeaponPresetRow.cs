@@ -41,11 +41,11 @@ public sealed class WeaponPresetRow : Component
         nothing.Text = slot.isSaved ? "" : isFixed ? Say("What they hold at the time", "그때 들고 있는 무기") : Say("Nothing saved yet", "아직 저장하지 않음");
         wear.Text = Say(slot.isSaved ? 1003210 : 1003230);
         wear.TextSize = Theme.Button.Size;
-        // What they hold already is nothing to do.
+        // A set that the hunters already hold can be loaded again, but the button isn't highlighted.
         (wear.Interactable, wear.Kind) = (slot.isSaved, slot.isWorn ? ButtonKind.Secondary : ButtonKind.Price);
     }
 
-    /// <summary>Other weapons in it are gone then, so it asks.</summary>
+    /// <summary>Asks first if other weapons are saved in the set, since they would be lost.</summary>
     void Save()
     {
         if (!slot.isSaved || slot.isWorn) SaveNow();

@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>A skill: what it does now, and what its next level costs or waits for. One whose time hasn't come steps back.</summary>
+/// <summary>A skill: what it does now, and what its next level costs or waits for. A locked one is faded.</summary>
 public sealed class Skill_Slot : Component
 {
     string skillID = "";

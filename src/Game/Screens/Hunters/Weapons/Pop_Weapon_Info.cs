@@ -5,7 +5,9 @@ using static LanternMarch.Logic_Weapon;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>A weapon in its hunter's place: what it gives, and the ways to raise it. What can't be done now says why.</summary>
+/// <summary>
+/// A weapon in its hunter's place: what it gives, and the ways to raise it. A button that can't do anything now says why.
+/// </summary>
 public sealed partial class Pop_Weapon_Info : Component
 {
     const float SecondsBetweenRefusals = 1.5f;

@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>A weapon and, below it, what becomes of its level or its highest one.</summary>
+/// <summary>A weapon and, below it, its level or its highest level, now and afterwards.</summary>
 sealed class WeaponChange : Component
 {
     WeaponName name;
@@ -21,7 +21,9 @@ sealed class WeaponChange : Component
             Row(gap: 18).With(
                 before = Label("", Theme.ScreenTitle.In(Theme.Paper)), Ornament("chevron"), after = Label("", Theme.ScreenTitle)))));
 
-    /// <summary>A popup around it: beside it what the weapon gives, what the player owns for it, and the buttons.</summary>
+    /// <summary>
+    /// A popup with this on the left, and on the right what the weapon gives, what the player owns for it, and the buttons.
+    /// </summary>
     internal static PopupFrame Frame(
         string title, string icon, Action close, WeaponChange change, WeaponEffects effects, Component owned, Component buttons) =>
         PopupFrame(title, icon, close).Size(920, 496).With(Area().Fill().Free().With(
@@ -30,7 +32,7 @@ sealed class WeaponChange : Component
             owned.At(Align.BottomRight, 28, 108),
             buttons.At(Align.BottomRight, 28, 28)));
 
-    /// <summary>Without a next level, that is the last one.</summary>
+    /// <summary>Without a next level, the weapon has reached the highest.</summary>
     internal void Show(string weapon, string what, int now, int? next)
     {
         Slot.Show(weapon);

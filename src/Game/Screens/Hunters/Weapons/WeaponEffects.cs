@@ -19,7 +19,7 @@ readonly record struct Sharpness(int lv, int cwLv)
 /// <summary>What a weapon gives in the hand, and what as soon as it is owned; perhaps also what it would give next.</summary>
 sealed class WeaponEffects : Component
 {
-    /// <summary>Of a line.</summary>
+    /// <summary>The height of a line.</summary>
     internal float Height { get; set; } = 36;
 
     Column worn, owned;

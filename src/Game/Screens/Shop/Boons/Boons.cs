@@ -7,7 +7,7 @@ using Timer = LanternMarch.Tables.PassivePack.Timer;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>What the shelf and its popup say of lasting help.</summary>
+/// <summary>Prices and texts of boons, for the shop's tab and its popup. A boon is lasting help, such as a blessing.</summary>
 static class Boons
 {
     const int Levels = 21160, Owned = 1011740;
@@ -19,7 +19,7 @@ static class Boons
         return AdsMan.In.IsReady(ad) ? new(info.GetButtonText()) : new("") { obstacle = Kit.NoAd };
     }
 
-    /// <summary>How much the player has of it; empty for nothing. A blessing tells what its first level would bring.</summary>
+    /// <summary>How much the player has of a boon; empty for nothing. A blessing tells what its first level would bring.</summary>
     internal static string GetValue(this Info info) => info switch
     {
         Timer timer => timer.GetLeftTimeStr(),
@@ -41,7 +41,7 @@ static class Boons
         _ => "",
     };
 
-    /// <summary>What each thing that it does amounts to now, and would with one more.</summary>
+    /// <summary>Each effect of a boon, as it is now and as it would be with one more.</summary>
     internal static IEnumerable<Change> GetChanges(this Info info) => info switch
     {
         Passive passive => passive.data.effects.Select(effect => new Change(
@@ -55,12 +55,12 @@ static class Boons
 
     internal static void Buy(this Info info)
     {
-        // Otherwise the backend would find no room for more.
+        // The backend must first hear how much time was used up: otherwise it would find no room for more.
         if (info.shopData.buyKind == BuyKind.tasset) TAssetMan.In.Flush(sync: true);
         Logic_Network.In.RequestBuyStuff(info.data.id);
     }
 
-    /// <summary>For what runs out while the player looks at it.</summary>
+    /// <summary>Refreshes what runs out while the player looks at it.</summary>
     internal static IEnumerator<Wait> EachSecond(Action refresh)
     {
         while (true)

@@ -5,7 +5,9 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>Sells lasting help: how much there is of it, and how much there would be. It stays open, for those who want more.</summary>
+/// <summary>
+/// Sells a boon: what it does now, and what it would with one more. The popup stays open after a purchase, for those who want more.
+/// </summary>
 public sealed class PassivePackConfirm : UIObject
 {
     PassivePack.Info info;
@@ -27,7 +29,7 @@ public sealed class PassivePackConfirm : UIObject
                 level = Heading("", Say("now", "지금"), Say("next", "다음")).Width(500),
                 changes = Table(500)),
             Row(gap: 16).With(
-                // Comes where the price was, or a second press would buy unasked.
+                // Appears where the button to buy was: a second press there would otherwise buy once more by mistake.
                 enough = PrimaryButton(Say("That will do", "이만하면 됐어요"), Close).Size(290, 64).Hidden(),
                 buy = Part<BuyButton>().Size(232, 64))));
         buy.With(fx = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).Hidden()).Bought += Buy;
@@ -59,7 +61,7 @@ public sealed class PassivePackConfirm : UIObject
         changes.Show(info.GetChanges(), (Fact fact, Boons.Change change) => fact.Show(change.Name, change.Now, change.Then));
         buy.Does = enough.Appear(isBought) ? Say("One more", "하나 더") : "";
         var offer = info.MakeOffer();
-        // Otherwise he would only read when he can buy it again, and wonder whether he has.
+        // Otherwise the button would only say when the boon can be bought again, and the player would wonder whether he has it.
         if (isBought && !info.IsBuyable()) offer = offer with { obstacle = Say("It is yours", "샀습니다") };
         buy.Show(offer, isLit: !isBought);
     }

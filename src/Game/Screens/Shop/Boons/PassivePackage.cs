@@ -7,7 +7,7 @@ using static LanternMarch.UIShop.Shelves;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>Help that lasts, some of it only for a while. So the tab reads the record each second.</summary>
+/// <summary>The shop's tab of boons. Some of them run out, so it reads the record each second.</summary>
 public sealed class PassivePackage : Component
 {
     List<PassivePack.Info> slots;

@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>One kind of lasting help: jewels buy it in a popup, an ad at once.</summary>
+/// <summary>A boon: jewels buy it in a popup, an ad at once.</summary>
 public sealed class PassivePackageElement : Component
 {
     PassivePack.Info _info;
@@ -42,7 +42,7 @@ public sealed class PassivePackageElement : Component
         else UIID.Pop_PassivePackConfirm.Open(_info.data.id);
     }
 
-    /// <summary>Souls join those that he has: without a word he would look for them.</summary>
+    /// <summary>Says what came: the player would hardly notice souls that are just added to his own.</summary>
     void TakeReward()
     {
         _info.Buy();

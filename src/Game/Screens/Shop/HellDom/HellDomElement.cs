@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>A chest as large as the merchant's promises: one of it, or ten.</summary>
+/// <summary>One of the merchant's own boxes, sold singly and by the ten.</summary>
 public sealed class HellDomElement : Component
 {
     HelldomPack.Slot _data;

@@ -4,7 +4,7 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>The first tab: two large chests side by side.</summary>
+/// <summary>The shop's first tab: the merchant's own two boxes, side by side.</summary>
 public sealed class HellDomPackage() : PackageTab<HelldomPack.Data>(UIDataKind.HelldomPack)
 {
     Row slots;

@@ -1,6 +1,6 @@
 namespace LanternMarch.UIData;
 
-/// <summary>A hunter who hasn't joined, and the way to win him.</summary>
+/// <summary>A hunter who hasn't joined, and the way to the shop's offers for him.</summary>
 public sealed partial class HunterBuyConfirm : UIDataBase<HunterBuyConfirm, HunterBuyConfirm.Data>
 {
     public sealed class Data : IUIData

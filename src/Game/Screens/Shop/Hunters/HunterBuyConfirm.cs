@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>Introduces a hunter who hasn't joined, and leads to where he can be won.</summary>
+/// <summary>Introduces a hunter who hasn't joined, and leads to the shop, where he can be bought.</summary>
 public sealed class HunterBuyConfirm : UIObject
 {
     const float Scale = 3;

@@ -2,7 +2,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIData;
 
-/// <summary>All hunters, and who of them marches along. The bringer is left out unless she is asked for.</summary>
+/// <summary>All hunters, and whether they have joined. The bringer is left out unless she is asked for.</summary>
 public sealed class HunterInfo : ProductModel<HunterInfo, HunterInfo.Data>
 {
     public sealed record GetDataSet(bool needBringer);

@@ -2,7 +2,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIData;
 
-/// <summary>What there is for one hunter: ways to win him or, once he marches, what he likes.</summary>
+/// <summary>The packages for one hunter: those that bring him or, once he has joined, those with things for him.</summary>
 public sealed class HunterPack : ProductModel<HunterPack, HunterPack.Data>
 {
     public sealed record GetDataSet(string hunterID);
@@ -11,7 +11,7 @@ public sealed class HunterPack : ProductModel<HunterPack, HunterPack.Data>
     {
         public Introduction? hunter;
 
-        /// <summary>He has joined, and nobody has called him into the procession.</summary>
+        /// <summary>The hunter has joined, but the player hasn't called him into the procession yet.</summary>
         public bool isWaiting;
 
         public List<Pack> slots = [];
@@ -19,7 +19,7 @@ public sealed class HunterPack : ProductModel<HunterPack, HunterPack.Data>
 
     public override void SetData(object? param)
     {
-        // Nobody was chosen yet.
+        // Asked for without a hunter, while none is chosen yet.
         if (param is not GetDataSet(var hunter)) return;
         var isOwn = UserDataMan.data.hunters.HasHunter(hunter);
         Db.hunter = new(hunter);
@@ -33,7 +33,7 @@ public sealed class HunterPack : ProductModel<HunterPack, HunterPack.Data>
         Action ask = Tables.Shop.IsSinglePack(row)
             ? () => UIID.Pop_HunterPackConfirmSingle.Open(new HunterPackConfirmSingle.GetDataSet(row.id))
             : () => UIID.Pop_HunterPackDetail.Open(new HunterPackDetail.GetDataSet(row.id));
-        // The store asks once more anyway.
+        // What costs money needs no popup before: the store asks anyway.
         return new(product, ask, row.payKind == PayKind.cash ? product.Buy : ask);
     }
 }

@@ -1,6 +1,6 @@
 namespace LanternMarch.UIData;
 
-/// <summary>A hunter who joins without luggage.</summary>
+/// <summary>A package that holds nothing but a hunter.</summary>
 public sealed class HunterPackConfirmSingle : ProductModel<HunterPackConfirmSingle, HunterPackConfirmSingle.Data>
 {
     public sealed record GetDataSet(string packID);

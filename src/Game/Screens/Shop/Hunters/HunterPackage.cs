@@ -2,13 +2,13 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>The hunters' tab: all faces above, and below what there is for the chosen one.</summary>
+/// <summary>The hunters' tab: all faces above, and below the packages for the chosen one.</summary>
 public sealed class HunterPackage : Component
 {
     HunterPackageIcon icon;
     HunterPackageItem item;
 
-    /// <summary>Hears whom the player chose, and whether he marches along.</summary>
+    /// <summary>Tells which hunter the player chose, and whether that one has joined.</summary>
     public event Action<string, bool>? Chosen;
 
     protected override void Build()
@@ -21,6 +21,6 @@ public sealed class HunterPackage : Component
         };
     }
 
-    /// <summary>Begins with a hunter, or with the first.</summary>
+    /// <summary>Chooses a hunter; null stands for the first of them.</summary>
     public void Init(string? hunterId) => icon.Choose(hunterId);
 }

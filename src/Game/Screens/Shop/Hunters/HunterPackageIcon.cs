@@ -25,6 +25,7 @@ public sealed class HunterPackageIcon() : PackageTab<HunterInfo.Data>(UIDataKind
         });
     }
 
+    /// <summary>Chooses a hunter; null stands for the first of them.</summary>
     public void Choose(string? hunterId)
     {
         var slot = data.slots.Find(slot => slot.hunterID == hunterId) ?? data.slots[0];

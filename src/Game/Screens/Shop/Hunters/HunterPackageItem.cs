@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>A hunter's portrait, and what there is for him.</summary>
+/// <summary>A hunter's portrait and the packages for him.</summary>
 public sealed class HunterPackageItem() : PackageTab<HunterPack.Data>(UIDataKind.HunterPack)
 {
     Image portrait;
@@ -29,7 +29,7 @@ public sealed class HunterPackageItem() : PackageTab<HunterPack.Data>(UIDataKind
     {
         (portrait.Sprite, name.Text) = (data.hunter?.portrait, data.hunter?.name ?? "");
         nickName.Text = data.isWaiting ? Say("Waits in the line-up to be called", "행렬 편성에서 부르면 함께 걸어요") : data.hunter?.nickName ?? "";
-        // Where the shelf has room, he tells of himself.
+        // With fewer than two packages there is room for his story.
         if (about.Appear(data.slots.Count < 2)) story.Text = data.hunter?.story ?? "";
         var lit = data.slots.FindLast(slot => slot.product.offer.isOpen);
         slots.Show(data.slots, (HunterElement element, Pack slot) => element.Setting(slot, isLit: slot == lit));

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.UIData;
 
-/// <summary>Who a hunter is, as he would put it.</summary>
+/// <summary>A hunter's name, title, story and pictures, for the screens that sell him.</summary>
 public sealed class Introduction(string hunterID)
 {
     readonly Actor.Data row = Actor.Get(hunterID)!;
@@ -12,6 +12,6 @@ public sealed class Introduction(string hunterID)
     public string story => StringTools.ToLang(row.storyLangID);
     public Sprite? portrait => Actor.GetHunterpackPortrait(hunterID);
 
-    /// <summary>The name of his skeleton.</summary>
+    /// <summary>The name of the hunter's skeleton.</summary>
     public string skeletonData => ActorSpine.Get(row.spineID)!.portSkeletonDataName;
 }

@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>Asks whether coins shall be spent, and tells what for.</summary>
+/// <summary>Asks whether the player wants to spend coins, and explains what he gets.</summary>
 public sealed class CoinConfirm : UIObject
 {
     UIData.CoinPackConfirm.Data _data;

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.UIData;
 
-/// <summary>What coins from the ring and from below can buy.</summary>
+/// <summary>What can be bought for company coins and hell coins.</summary>
 public sealed class CoinPack : ProductModel<CoinPack, CoinPack.Data>
 {
     public sealed class Data : IUIData

@@ -2,10 +2,10 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.UIData;
 
-/// <summary>One thing for coins, to be confirmed.</summary>
+/// <summary>The product that the player is about to buy for coins.</summary>
 public sealed class CoinPackConfirm : ProductModel<CoinPackConfirm, CoinPackConfirm.Data>
 {
-    /// <summary>By the texts that explain them.</summary>
+    /// <summary>The values are the numbers of the texts that explain each kind.</summary>
     public enum CoinProductKind { sacrifice = 1011700, weaponcase = 1011710 }
 
     public sealed record GetDataSet(string packID);

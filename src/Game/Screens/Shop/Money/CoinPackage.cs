@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>An urn, and a weapon case for each hunter: all in view.</summary>
+/// <summary>What coins buy: an urn, and a weapon case for each hunter. All are in view.</summary>
 public sealed class CoinPackage() : PackageTab<CoinPack.Data>(UIDataKind.CoinPack)
 {
     Grid slots;
@@ -21,7 +21,7 @@ public sealed class CoinPackage() : PackageTab<CoinPack.Data>(UIDataKind.CoinPac
     }
 }
 
-/// <summary>Pressed anywhere, it tells more.</summary>
+/// <summary>A box that coins buy. Pressed anywhere, it opens the popup that sells it.</summary>
 public sealed class CoinPackageElement : Button
 {
     CoinPack.Slot _slot;

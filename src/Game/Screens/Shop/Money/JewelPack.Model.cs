@@ -10,7 +10,7 @@ public sealed class JewelPack : ProductModel<JewelPack, JewelPack.Data>
         public List<Slot> slots = [];
     }
 
-    /// <param name="fakeAmount">What it would be without the merchant's generosity.</param>
+    /// <param name="fakeAmount">Half the real amount, which is shown struck out, as if the merchant had doubled it.</param>
     public sealed record Slot(Product product, Sprite? icon, int fakeAmount, int amount);
 
     public override void SetData(object? param) => Db.slots =

@@ -37,7 +37,7 @@ public sealed class ItemBoxDetail : UIDataBase<ItemBoxDetail, ItemBoxDetail.Data
         Db.slots.Add(new(DynamicResourceManager.GetItemBoxSprite(desc.sprite), StringTools.ToLang(desc.nameID), desc.count[0], 0));
     }
 
-    /// <summary>Only the better grades, and of those what it may hold.</summary>
+    /// <summary>Lists the grades of weapons that the box may hold, without the lowest ones.</summary>
     void ShowWeapons(string id)
     {
         Db.type = BoxType.weapon;

@@ -1,6 +1,6 @@
 namespace LanternMarch.UIData;
 
-/// <summary>The bundles.</summary>
+/// <summary>The bundles that the shop sells.</summary>
 public sealed class SpecialPack : ProductModel<SpecialPack, SpecialPack.Data>
 {
     public sealed class Data : IUIData

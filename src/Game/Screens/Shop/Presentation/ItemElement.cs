@@ -25,7 +25,7 @@ public sealed class ItemElement : Component
 
     protected override void OnEnable() => scaleObj.Object.ScaleTo(1, 0.2f).From(Vector3.Zero).Ease(Ease.OutBack);
 
-    /// <summary>In a row of many it is narrower.</summary>
+    /// <summary>The width is smaller in a row of many.</summary>
     public void SetData(UIItemInfo item, float width)
     {
         this.Width(width);
@@ -33,7 +33,7 @@ public sealed class ItemElement : Component
         light.Width(width + 54);
         var slot = Math.Min(124, width - 16);
         weapon.Width(slot).Slot.Height(slot);
-        // Below what the weapon says of itself.
+        // At the lower corner: the upper ones hold marks of the weapon.
         owner.At(Align.TopLeft, -6, slot - 38);
         var isWeapon = item.kind == RewardBox.Kind.weapon;
         weapon.Object.SetActive(isWeapon);

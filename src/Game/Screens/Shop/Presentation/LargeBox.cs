@@ -2,12 +2,12 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.UIData;
 
-/// <summary>The boxes of the market as large as they are promised.</summary>
+/// <summary>Large pictures of the boxes that the shop sells.</summary>
 static class LargeBox
 {
     const string Opened = "_Open";
 
-    /// <summary>The merchant's own ones are known by their price: bone coins or jewels.</summary>
+    /// <summary>The merchant's own two boxes are told apart by their price: bone coins or jewels.</summary>
     internal static Sprite? Of(Tables.Shop.Data product, bool isOpen = false)
     {
         if (product.buyKind != BuyKind.itemBox) return null;

@@ -9,7 +9,7 @@ public sealed class ShopBoxOpen : UIDataBase<ShopBoxOpen, ShopBoxOpen.Data>
     {
         public string packageName = "";
 
-        /// <summary>What it came out of; null if it came as it is.</summary>
+        /// <summary>The open box that the things came out of; null if there was none.</summary>
         public Sprite? box;
         public List<UIItemInfo> items = [];
     }

@@ -6,7 +6,7 @@ namespace LanternMarch.UIShop;
 
 partial class ShopItemRecept
 {
-    /// <summary>Ten boxes bring no more kinds of things.</summary>
+    /// <summary>How many things fit into the row without scrolling. Ten boxes bring no more kinds.</summary>
     const int Seen = 10;
     const float Gap = 8, Widest = 1272;
 

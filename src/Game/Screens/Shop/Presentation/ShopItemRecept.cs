@@ -21,10 +21,10 @@ public sealed partial class ShopItemRecept : UIObject
         objClose.Object.SetActive(false);
         foreach (var fire in fires) fire.Object.SetActive(false);
         SoundMan.In.PlayOneshot(SoundId.Chest);
-        // Before the rows: if one fails, the way out comes all the same.
+        // Started before the things are drawn: should one of them fail, the button to close appears all the same.
         StartRoutine(ItemRecept());
         Follow(UIData.ShopBoxOpen.In, Refresh, param);
-        // It has just burst open.
+        // The box springs back as if it had just burst open.
         box.Object.ScaleTo(1, 0.45f).From(new Vector3(1.4f)).Ease(Ease.OutQuart);
     }
 
@@ -66,7 +66,7 @@ public sealed partial class ShopItemRecept : UIObject
 
     Wait Pause(float seconds) => _isSkip ? Wait.NextFrame : Wait.Seconds(seconds);
 
-    /// <summary>Somewhere beside the box.</summary>
+    /// <summary>Lights a firework at a random place beside the box.</summary>
     static void LightUp(StripEffect fire)
     {
         var side = Rands.Percent(50) ? -1 : 1;

@@ -37,7 +37,7 @@ public sealed class Product
 
     static UserDataCore Record => UserDataMan.data;
 
-    /// <summary>Asks for it; the store asks for the money first, if it costs any.</summary>
+    /// <summary>Requests the purchase. If it costs money, the store takes that first.</summary>
     public void Buy()
     {
         if (row.buyKind == BuyKind.itemBox) Logic_Network.In.RequestBuyBox(packID);
@@ -58,7 +58,7 @@ public sealed class Product
         _ => Offer.In($"{row.payKind}", row.price, Record.bigset.Get($"{row.payKind}")),
     };
 
-    /// <summary>Until the store tells its own, it is the table's, in won.</summary>
+    /// <summary>The store's price or, until the store has told it, the one in the table, in won.</summary>
     string GetStorePrice() => QuonIAP.HasInstance && QuonIAP.In.HasProduct(packID) ? QuonIAP.In.GetPriceStr(packID) : $"₩ {row.price:N0}";
 
     string? FindLock()
@@ -70,6 +70,8 @@ public sealed class Product
             : null;
     }
 
-    /// <summary>The record counts in whole seconds, and is cleared with the one that has begun.</summary>
+    /// <summary>
+    /// When the product can be bought again. The record counts whole seconds, so one is added: any earlier, the limit isn't reset yet.
+    /// </summary>
     DateTime GetReturn() => Time.UtcNow.AddSeconds(Record.shopInfo.GetRemainedTime(packID, TimeSvr.NowJs) + 1);
 }

@@ -1,6 +1,6 @@
 namespace LanternMarch.UIData;
 
-/// <summary>A view model over products: pushed whenever something was bought, with what it was last asked for.</summary>
+/// <summary>A view model of products. It is refreshed after each purchase, with the parameter that it was last asked with.</summary>
 public abstract class ProductModel<T, U> : UIDataBase<T, U> where T : ProductModel<T, U>, new() where U : class, IUIData, new()
 {
     object? asked;

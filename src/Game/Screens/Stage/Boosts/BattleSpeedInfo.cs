@@ -5,7 +5,9 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>Sells a speed: how much is left, and the button for more. While there is no more, that tells how long it takes.</summary>
+/// <summary>
+/// Sells a battle speed: how long it still lasts, and the button for more. While no more can be had, the button tells how long to wait.
+/// </summary>
 public sealed class BattleSpeedInfo : Component
 {
     Label name, txtLeftTime;

@@ -2,7 +2,7 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.UIData;
 
-/// <summary>Who has his say as the Blaze is lit, and what he says.</summary>
+/// <summary>The hunter who appears as the Blaze is lit, and what he says.</summary>
 public sealed class FeverFx : UIDataBase<FeverFx, FeverFx.Data>
 {
     public sealed record OpenData(string hunterID);
@@ -11,7 +11,7 @@ public sealed class FeverFx : UIDataBase<FeverFx, FeverFx.Data>
     {
         public string chat = "";
 
-        /// <summary>The name of his skeleton.</summary>
+        /// <summary>The name of the hunter's skeleton.</summary>
         public string skeletonData = "";
     }
 

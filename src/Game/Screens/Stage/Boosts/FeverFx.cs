@@ -31,27 +31,27 @@ public sealed class FeverFx : UIObject
                 Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 36)),
             skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 226),
             txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 160, 220));
-        // Behind those who fight meanwhile, and before the place.
+        // Behind the fighters, and in front of the scenery.
         band.Object.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, FightLook.Announcements));
         foreach (var (x, y, length) in streaks) band.With(Plain(Theme.Lantern.WithAlpha(0.55f)).Size(length, 5).At(Align.TopLeft, x, y));
         storm = Object.Add<Timeline>();
-        // The Blaze burns by the battle's time: in a quick one the shout would take half of it.
+        // The Blaze lasts for some seconds of the battle's time. This plays faster in a fast battle, or it would take up half of the Blaze.
         storm.Speed = MathF.Sqrt(Math.Max(1, GTimer.speed));
         storm.Add("storm", Seconds, share => Pose(band, share)).At(1, EndEvent);
     }
 
-    /// <summary>In from the left, slowly on, and out to the right: the hunter before his words.</summary>
+    /// <summary>Moves the band, the hunter and his words in from the left, slowly on, and out to the right.</summary>
     void Pose(Rect band, float share)
     {
-        band.Shift = new Vector2(Way(share, 1500), 0);
-        skel.Object.Rect.Shift = new Vector2(Way(share, 1100) + 60 * share, 0);
-        // They leave with the band: on anything else nobody could read them.
-        txtChat.Rect.Shift = new Vector2(WayIn(share - 0.04f, 1300) + WayOut(share, 1500) + 30 * share, 0);
+        band.Shift = new Vector2(Offset(share, 1500), 0);
+        skel.Object.Rect.Shift = new Vector2(Offset(share, 1100) + 60 * share, 0);
+        // The words leave together with the band: on anything else they can't be read.
+        txtChat.Rect.Shift = new Vector2(OffsetIn(share - 0.04f, 1300) + OffsetOut(share, 1500) + 30 * share, 0);
     }
 
-    static float Way(float share, float width) => WayIn(share, width) + WayOut(share, width);
-    static float WayIn(float share, float width) => -width * Ease.InCubic(1 - Math.Clamp(share / 0.16f, 0, 1));
-    static float WayOut(float share, float width) => width * Ease.InCubic(Math.Clamp((share - 0.86f) / 0.14f, 0, 1));
+    static float Offset(float share, float width) => OffsetIn(share, width) + OffsetOut(share, width);
+    static float OffsetIn(float share, float width) => -width * Ease.InCubic(1 - Math.Clamp(share / 0.16f, 0, 1));
+    static float OffsetOut(float share, float width) => width * Ease.InCubic(Math.Clamp((share - 0.86f) / 0.14f, 0, 1));
 
     public override void OnOpen(object? param)
     {

@@ -6,7 +6,10 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>Offers a faster march: twice as fast for an ad, three times for jewels. Whoever has chosen sees it at once.</summary>
+/// <summary>
+/// Offers a faster march: twice as fast for an ad, three times for jewels. It closes after a purchase, so that the player sees the new
+/// speed.
+/// </summary>
 public sealed class Pop_BattleSpeed : UIObject
 {
     protected override void Build() => this.With(PopupFrame(Say("A faster march", "더 빠른 행군"), "speed_2", Close).With(Row(gap: 16).With(

@@ -51,7 +51,7 @@ public sealed class UIFever : Component
 
     public void ResizeFever() => imgBar.Size(Rule.MaxFever * 0.5f, 17);
 
-    /// <summary>Touched between two fights, it is lit with the next.</summary>
+    /// <summary>If the player touches the button between two fights, the Blaze is lit as the next one begins.</summary>
     protected override void Update()
     {
         if (isWanted) Light();

@@ -9,7 +9,7 @@ using static LanternMarch.UI.Kit;
 namespace LanternMarch.UIStage;
 
 /// <summary>
-/// How fast the fight runs, and for how long. While the player walks though he need not, the better speed comes and goes beside it.
+/// How fast the fight runs, and for how long. While the player has turned his boost off, the speed that he could have blinks beside it.
 /// </summary>
 public sealed class UIGameSpeed : Component
 {

@@ -32,13 +32,13 @@ public sealed class GuideQuestBanner : Button
         Clicked += OnBtnClaimReward;
     }
 
-    /// <summary>The screen opened. From now on, what is claimed travels together.</summary>
+    /// <summary>Called as the screen opens. From then on, claims are sent to the backend together.</summary>
     public void OnOpened()
     {
         PackClaimQuests.Activate(true);
         hearing.Hear(Constant.EVENT.GUIDE_QUEST_REFRESH, RefreshUI);
         RefreshUI();
-        // With nothing left to ask, it is gone before anybody sees it.
+        // After the last quest of the guide, the banner is gone at once, without sliding out.
         if (isClearAll) Tweens.Kill(Object.Rect, complete: true);
     }
 
@@ -59,7 +59,7 @@ public sealed class GuideQuestBanner : Button
             Disapppear();
             return;
         }
-        // It is told of every quest's progress.
+        // The event comes for every quest's progress, mostly for others than this one.
         var (step, progress) = (Quests.GetStep(quest.id), Quests.GetProgress(quest.id));
         if ((quest.id, step, progress) == shown) return;
         shown = (quest.id, step, progress);
@@ -96,7 +96,7 @@ public sealed class GuideQuestBanner : Button
         ps.Object.SetActive(true);
         ps.Play();
         var number = Quests.GetCurGuideQuest();
-        // The claim rests on the progress.
+        // The backend must know the progress before it is asked for the reward.
         PackPostQuests.Flush();
         QuestMan.In.ClaimSingleReward(quest.id);
         PackClaimQuests.Flush();

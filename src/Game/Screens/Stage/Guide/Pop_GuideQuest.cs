@@ -26,11 +26,11 @@ public sealed class Pop_GuideQuest : UIObject
         var step = quests.GetStep(quest.id);
         txtTitle.Text = $"{GuideQuestTemplate.GetMsgWithParam(quest, step)} ({Math.Min(quests.GetProgress(quest.id), quest.GetRequire(step))}/{quest.GetRequire(step)})";
         txtExplain.Text = GuideQuestTemplate.GetExplainWithParam(quest, step);
-        if (quest.templateId == "rank") txtExplain.Text += $"\n{TellWay(StageInfo.GetStageOfRank(quest.GetRequire(step)))}";
+        if (quest.templateId == "rank") txtExplain.Text += $"\n{TellHowToRankUp(StageInfo.GetStageOfRank(quest.GetRequire(step)))}";
         ShowReward(quest.reward.GetKind(), quest.reward.id, quest.reward.GetVal(step));
     }
 
-    static string TellWay(int stage) =>
+    static string TellHowToRankUp(int stage) =>
         Say($"So march to stage {stage}, then be reborn.", $"{stage}스테이지까지 가서 환생하면 돼요.");
 
     void ShowReward(RewardBox.Kind kind, string id, int amount)

@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>The bringer's clock: it fills, she hands over her souls, and it begins anew.</summary>
+/// <summary>The bringer's gauge: once it is full, she hands over her souls, and it begins anew.</summary>
 public sealed class BringerGauge : Component
 {
     float _bring_time;

@@ -4,16 +4,16 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-// How he is raised: by hand, or by himself while that boost runs.
+// How a hunter's level is raised: by the player, or by itself while that boost (autoLv) runs.
 public sealed partial class Portrait_Hunter
 {
     const int MostSounds = 3;
 
-    /// <summary>By himself he rises dozens of times a second, which is told together.</summary>
+    /// <summary>Automatic levels come dozens of times a second, so they are announced together.</summary>
     const float SecondsBetweenNews = 0.6f;
 
-    Routine? autoLvCo, lookingAgain;
-    UI_Level_Up? told;
+    Routine? autoLvCo, refreshing;
+    UI_Level_Up? announcement;
     float _autoLvDelay;
     int gain;
     double toldAt;
@@ -41,7 +41,9 @@ public sealed partial class Portrait_Hunter
 
     public void OnPressingButtonLvUp(int pressCount) => InputLevelUp(pressCount < 10 ? 1 : pressCount < 20 ? 10 : 100);
 
-    /// <summary>Buys so many levels, or as many as the souls are enough for; none while a reply is awaited that may count with them.</summary>
+    /// <summary>
+    /// Buys so many levels, or as many as the souls are enough for; none while a reply is awaited that may count the same souls.
+    /// </summary>
     public void InputLevelUp(int upCount)
     {
         if (!WebLoading.activated) gain += Logic_GameNormalPlay.In.HunterSoulLvUp(GetHunterID(), upCount);
@@ -56,20 +58,20 @@ public sealed partial class Portrait_Hunter
     {
         var left = UserBuffMan.In.RemainTime(UserBuff.autoLv);
         autoLvCo?.Stop();
-        lookingAgain?.Stop();
+        refreshing?.Stop();
         notiAutoLv.Object.SetActive(left > 0);
         if (left <= 0) return;
-        lookingAgain = StartRoutine(LookAgain(left + 1));
-        autoLvCo = StartRoutine(RaiseOnAndOn());
+        refreshing = StartRoutine(RefreshAfter(left + 1));
+        autoLvCo = StartRoutine(RaiseRepeatedly());
     }
 
-    IEnumerator<Wait> LookAgain(int seconds)
+    IEnumerator<Wait> RefreshAfter(int seconds)
     {
         yield return Wait.Seconds(seconds);
         _ChangedUserBuff();
     }
 
-    IEnumerator<Wait> RaiseOnAndOn()
+    IEnumerator<Wait> RaiseRepeatedly()
     {
         yield return Wait.Seconds(_autoLvDelay);
         while (true)
@@ -88,11 +90,11 @@ public sealed partial class Portrait_Hunter
 
     void _Effect_LevelUp(int count)
     {
-        told?.MakeWay(this);
-        told = PoolObjectFactory.Pop<UI_Level_Up>(Constant.POOL_OBJECT.UI_LEVEL_UP, Battle.StageMan.In.uiFxHolder!);
-        told.Owner = this;
-        told.SetText(Say(40010, count));
-        told.SetPosition(Object.Position);
+        announcement?.RecycleFor(this);
+        announcement = PoolObjectFactory.Pop<UI_Level_Up>(Constant.POOL_OBJECT.UI_LEVEL_UP, Battle.StageMan.In.uiFxHolder!);
+        announcement.Owner = this;
+        announcement.SetText(Say(40010, count));
+        announcement.SetPosition(Object.Position);
         SoundMan.In.PlaySfx(SoundId.LevelUp, MostSounds, doLoop: false);
         Frame.ShineOnce();
         var isByHand = autoLvCo is not { IsRunning: true };

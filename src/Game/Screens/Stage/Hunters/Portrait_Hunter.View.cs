@@ -30,7 +30,9 @@ public sealed partial class Portrait_Hunter
         fallen.Object.SetActive(!isAlive);
     }
 
-    /// <summary>Who can be raised shows it by face, gauge, arrow and a jade foot. No glow: seven at once would shout.</summary>
+    /// <summary>
+    /// A hunter who can be raised shows it by his face, gauge, arrow and a green foot. He doesn't glow: seven at once would be too much.
+    /// </summary>
     void Draw(Offer offer)
     {
         Level.Text = StringTools.ToLv(offer.Level);

@@ -8,7 +8,7 @@ namespace LanternMarch.UIStage;
 /// <summary>A hunter of the march, and what his next level costs. A press buys it, and a long one more and more.</summary>
 public sealed partial class Portrait_Hunter : FighterCard
 {
-    /// <summary>What is to be had now.</summary>
+    /// <summary>What the card shows: the hunter's levels, and whether the player can buy the next one.</summary>
     readonly record struct Offer(int Rebirths, int Level, BigNum Cost, bool CanRaise, bool IsMax);
 
     PortraitButton btn_repeater;
@@ -25,7 +25,7 @@ public sealed partial class Portrait_Hunter : FighterCard
         _OnEvent_RefreshUI();
     }
 
-    /// <summary>He stands again.</summary>
+    /// <summary>Called at the start of each stage, where a fallen hunter is back.</summary>
     public void SetStartStage(float autoLvDelay)
     {
         ShowAlive(true);

@@ -26,15 +26,15 @@ public sealed class PortraitsConstructor : Component
         portraits.Show(hunters.Index(), (Portrait_Hunter portrait, (int Place, string Id) hunter) =>
         {
             portrait.SetSlotData((Battle.Actor)team[hunter.Id]);
-            // They take turns at buying levels.
+            // While levels are bought automatically, the hunters take turns.
             portrait.SetStartStage(SecondsApart * hunter.Place);
-            // The left ones lie above: a scarf goes behind its neighbour, and nothing is cut.
+            // Each card lies above the next, so that a scarf that reaches out of a card goes behind the one before.
             portrait.Object.GetAdd<Sorting>().Order = 10 - hunter.Place;
         });
         StartRoutine(MoveGauge());
     }
 
-    /// <summary>The row has its places only with the next picture.</summary>
+    /// <summary>The row arranges its cards only at the end of the frame.</summary>
     IEnumerator<Wait> MoveGauge()
     {
         yield return Wait.NextFrame;

@@ -7,7 +7,7 @@ namespace LanternMarch.UIStage;
 /// <summary>Hops from the bringer's gauge when she hands over her souls.</summary>
 public sealed class UI_Soul_Coin : Component, IPoolObject
 {
-    const float Height = 70, Way = 24;
+    const float Height = 70, Distance = 24;
 
     Timeline anim;
 
@@ -22,7 +22,7 @@ public sealed class UI_Soul_Coin : Component, IPoolObject
         anim.Add("hop", 0.7f, share =>
         {
             coin.Sprite = frames[(int)(share * 2 * frames.Count) % frames.Count];
-            coin.Rect.Shift = new Vector2(Way * share, Height * 4 * share * (1 - share));
+            coin.Rect.Shift = new Vector2(Distance * share, Height * 4 * share * (1 - share));
             coin.SetAlpha(Math.Min(1, 4 * (1 - share)));
         }).At(1, Recycle);
     }

@@ -5,20 +5,20 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch;
 
-/// <summary>How it all began, in four pictures that give way to each other.</summary>
+/// <summary>The story of how it all began, in four pictures.</summary>
 public sealed class IntroAnim : Component
 {
     const float SecondsEach = 5.5f;
 
-    /// <summary>How much of its time a picture takes to come.</summary>
-    const float Coming = 0.15f;
+    /// <summary>The part of its time in which a picture fades in.</summary>
+    const float FadeShare = 0.15f;
 
     readonly List<(Opacity Light, SceneObject Layers, Label Words)> pictures = [];
 
     Image lastEmber;
     Timeline render;
 
-    /// <summary>Hears the end.</summary>
+    /// <summary>Raised at the end of the story.</summary>
     public event Action? close;
 
     protected override void Build()
@@ -50,14 +50,17 @@ public sealed class IntroAnim : Component
         return sheet.With(picture, caption);
     }
 
-    /// <summary>Each comes over the one before, ever nearer; its words go before the next come. In the first, the last ember leaves its lantern.</summary>
+    /// <summary>
+    /// Each picture fades in over the one before, and slowly grows; its words fade out before the next. In the first, the last ember in the
+    /// lantern goes out.
+    /// </summary>
     void Pose(float time)
     {
         for (var i = 0; i < pictures.Count; i++)
         {
-            pictures[i].Light.Value = Math.Clamp((time - i) / Coming, 0, 1);
-            pictures[i].Words.SetAlpha(Math.Clamp((i + 1 - time) / Coming, 0, 1));
-            pictures[i].Layers.LocalScale = new Vector3(1 + 0.04f * Math.Clamp(time - i, 0, 1 + Coming));
+            pictures[i].Light.Value = Math.Clamp((time - i) / FadeShare, 0, 1);
+            pictures[i].Words.SetAlpha(Math.Clamp((i + 1 - time) / FadeShare, 0, 1));
+            pictures[i].Layers.LocalScale = new Vector3(1 + 0.04f * Math.Clamp(time - i, 0, 1 + FadeShare));
         }
         lastEmber.SetAlpha(Math.Clamp((0.8f - time) / 0.3f, 0, 1));
     }

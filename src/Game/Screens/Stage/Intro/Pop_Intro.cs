@@ -40,6 +40,6 @@ public sealed class Pop_Intro : UIObject
         base.OnClose();
     }
 
-    /// <summary>It comes out of the dark instead.</summary>
+    /// <summary>Not the usual animation: the story fades in from the dark.</summary>
     public override void PlayOpenAni() { }
 }

@@ -46,7 +46,7 @@ public sealed partial class Button_Pop
         }
     }
 
-    /// <summary>What the player owns leads there too, but no sooner than the shop's own button. Until then it says what it's for.</summary>
+    /// <summary>The counter of a currency leads to the shop once that is unlocked. Before, it says what the currency is for.</summary>
     static void GoShopping(ShopTab tab, string currency)
     {
         const Unlock.UnlockID shop = Unlock.UnlockID.shop;
@@ -61,7 +61,7 @@ public sealed partial class Button_Pop
             Pop_NoticeAlert.Open(Kit.Say(1000230, Record.stageInfo.GetSamsaraPossibleStage())));
     }
 
-    /// <summary>The screen is there at once, behind a dark that lifts.</summary>
+    /// <summary>Opens a screen at once, under a dark cover that fades out.</summary>
     static void FadeTo(UIID screen, object? param = null)
     {
         if (screen.IsBuilt()) UIFader.FadeOnce(isIn: true, new Colour(0, 0, 0), FADE_TIME).Ease(Ease.OutCubic);

@@ -9,10 +9,10 @@ public sealed partial class Button_Pop : Component
     public BTN_POPS Btn_ID { get; set; }
     public Button button { get; private set; }
 
-    /// <summary>Shows while it is pressed in: for those whose menu stays open.</summary>
+    /// <summary>Shown while the button's menu is open.</summary>
     public SceneObject? _sp_target { get; set; }
 
-    /// <summary>Each click turns it over.</summary>
+    /// <summary>Toggled by each click.</summary>
     public bool IsClicked
     {
         get => isClicked;

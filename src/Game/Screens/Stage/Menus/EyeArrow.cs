@@ -18,9 +18,9 @@ public interface IDisplayable
 /// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
-    const float Way = 12, Widest = 300;
+    const float Distance = 12, Widest = 300;
 
-    /// <summary>After so many seconds it makes room for whoever else has something to say.</summary>
+    /// <summary>After so many seconds the arrow goes as soon as something else waits to be told.</summary>
     const float Reading = 5;
 
     bool isWanted;
@@ -43,15 +43,15 @@ public sealed class EyeArrow : Component, IDisplayable
                 .With(words = Label("", Theme.Text)));
         turn = Object.Add<Turn>(t => (t.IsAside, t.Enabled) = (true, false));
         animArrow = Object.Add<Timeline>();
-        // From nothing towards it, and gone again.
+        // The arrow fades in, moves towards its target, and fades out.
         animArrow.Add(animName, 0.9f, share =>
         {
             arrow.SetAlpha(Math.Min(1, 3 * MathF.Sin(share * MathF.PI)));
-            arrow.Rect.Shift = new Vector2(Way * Ease.OutQuad(share), 0);
+            arrow.Rect.Shift = new Vector2(Distance * Ease.OutQuad(share), 0);
         }, loops: true);
     }
 
-    /// <summary>It stands on this side of what it points at.</summary>
+    /// <summary>Sets the text, and the side of the target on which the arrow stands.</summary>
     public EyeArrow Telling(string what, Align side = Align.Left)
     {
         (words.Text, words.TakesTouches) = (what, false);
@@ -79,7 +79,7 @@ public sealed class EyeArrow : Component, IDisplayable
         }
     }
 
-    /// <summary>Its words would lie on him for half of his fight.</summary>
+    /// <summary>The arrow waits while a boss is on the field: its text would cover him.</summary>
     static bool IsBossHere => Battle.StageMan.In.actors.Exists(static actor => actor.isBoss);
 
     public void Show()

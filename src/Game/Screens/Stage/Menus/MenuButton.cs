@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>A button of the stage's menus: a picture over its name or, until its time has come, over when that will be.</summary>
+/// <summary>A button of the stage's menus: a picture above its name or, until it is unlocked, above what unlocks it.</summary>
 public sealed class MenuButton : Button
 {
     Label name;
@@ -28,7 +28,8 @@ public sealed class MenuButton : Button
     internal void Look(string icon, string name) => (Icon.Sprite, this.name.Text) = (Sprite($"icon_{icon}"), name);
 
     /// <summary>
-    /// Waits for its time, and says when that is, also when it is pressed. When it has come, an arrow points at it from this side.
+    /// Locks the button until something is reached. Meanwhile it shows what that is, and says so when it is pressed. Afterwards an arrow
+    /// points at it from this side.
     /// </summary>
     public MenuButton From(Unlock.UnlockID unlock, Align side = Align.Left)
     {
@@ -39,7 +40,9 @@ public sealed class MenuButton : Button
             (u.unlockID, u.cover) = (unlock, lockedLook.Object));
     }
 
-    /// <summary>Has a red dot beside its picture while something waits there. Its glow ends below the name above.</summary>
+    /// <summary>
+    /// Adds a red dot, which shows while something waits there. It sits so low that its glow doesn't touch the name above.
+    /// </summary>
     public MenuButton Telling(string noti) => this.With(dot = Noti(noti).At(Align.Top, 22, 10));
 
     /// <summary>Marks it as one that opens a menu to its left.</summary>

@@ -16,19 +16,19 @@ static class MenuParts
         return button;
     }
 
-    /// <summary>Opens to the left of its button, over the sky. What somebody says there must not show through.</summary>
+    /// <summary>A menu that opens to the left of its button. It isn't transparent, since speech bubbles may lie behind it.</summary>
     public static Row SubMenu(Action leave, params ReadOnlySpan<MenuButton> entries) =>
         Row(gap: 4).Padding(8, 8, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel"))
-            .Also<Row, PassingMenu>(m => m.Leave = leave).With(entries);
+            .Also<Row, MenuCloser>(m => m.Leave = leave).With(entries);
 
-    /// <summary>Points at what has just opened, from this side of it, and says what it is for.</summary>
+    /// <summary>An arrow that points at what has just been unlocked, from this side of it, and says what it is for.</summary>
     public static EyeArrow Arrow(Unlock.UnlockID unlock, Align side = Align.Left)
     {
-        var arrow = Part<EyeArrow>().Telling(FirstWords.About(unlock), side);
+        var arrow = Part<EyeArrow>().Telling(UnlockHints.About(unlock), side);
         return side == Align.Bottom ? arrow.At(side, 0, -48) : arrow.At(side, -48);
     }
 
-    /// <summary>Lets parts of the screen be missing until their time has come.</summary>
+    /// <summary>Hides parts of the screen until they are unlocked.</summary>
     public static UIUnlock Until(Unlock.UnlockID unlock, params Component[] parts) =>
         Part<UIUnlock>(u => (u.unlockID, u.locks) = (unlock, [.. parts.Select(part => part.Object)]));
 }

@@ -5,8 +5,8 @@ using static LanternMarch.UI.Kit;
 namespace LanternMarch.UI;
 
 /// <summary>
-/// The way through the gate: the picture grows dark around a turning wheel that draws in the souls, until the backend has answered. Then the
-/// wheel opens, and behind it lies the result or, for a reserved rebirth, the next march.
+/// The animation of a rebirth: the picture grows dark around a turning wheel that draws in the souls, until the backend has answered. Then
+/// the wheel opens, and behind it lies the result or, for a reserved rebirth, the next march.
 /// </summary>
 public sealed class Pop_SamsaraDisplay : UIObject
 {
@@ -59,7 +59,7 @@ public sealed class Pop_SamsaraDisplay : UIObject
         wheel.ScaleTo(Open, OpenSeconds).Ease(Ease.InCubic);
         glow.FadeTo(0, OpenSeconds).Ease(Ease.InQuad);
         yield return Wait.Seconds(OpenSeconds);
-        // In one breath: what opens may hide this screen, and so end this routine.
+        // No wait may come between these calls: what opens may hide this screen, and so end this routine.
         if (isReserved) Logic_Network.In.RequestThemeStart(Logic_Samsara.In.ReserveTheme);
         else UIID.Pop_SamsaraResult.Open();
         Close();

@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-/// <summary>How far it is to the rebirth that was reserved, and whether it counts twice.</summary>
+/// <summary>How many stages are left to the reserved rebirth, and whether its essence is doubled.</summary>
 public sealed class SamsaraBooking : Component
 {
     Label obj_2x, txt_leftStage;

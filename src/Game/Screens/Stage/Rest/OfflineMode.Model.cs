@@ -39,13 +39,13 @@ public sealed class OfflineMode : UIDataBase<OfflineMode, OfflineMode.Data>
 
     public void OnClosed() => ShowEvent();
 
-    /// <summary>The day's gift, if it still waits.</summary>
+    /// <summary>Opens the attendance book if the day's gift hasn't been taken yet.</summary>
     public void ShowEvent()
     {
         if (DailyLogin.IsClaimable(Record.gifts, TimeSvr.NowJs)) UIID.Pop_Event.Open();
     }
 
-    /// <summary>The player has it already.</summary>
+    /// <summary>Does nothing: the reward is already in the record.</summary>
     public void OnReceiveReward() { }
 
     public void OnBuy2XReward()

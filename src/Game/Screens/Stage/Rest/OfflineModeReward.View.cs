@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-// Two ways to take it, each with what it brings. To take it is the only way out.
+// Two ways to take the reward, each with what it brings. The popup can't be closed without taking it.
 public sealed partial class OfflineModeReward
 {
     Label away, txtBeforeStage, limit1, objLimit;
@@ -30,17 +30,17 @@ public sealed partial class OfflineModeReward
 
     static Offer MakeOffer(string name, TextButton button) => Part<Offer>(o => o.Look(name, button));
 
-    /// <summary>A stage if it makes a difference, souls, and the button for both.</summary>
+    /// <summary>One of the two ways: the stage that it leads to, if it leads further, the souls, and the button.</summary>
     sealed class Offer : Component
     {
         Label stage, souls;
-        Row way;
+        Row stageRow;
 
         internal void Look(string name, TextButton button)
         {
             this.Size(248, 270).With(Kit.Offer(name, button,
                 Column(gap: 10).At(Align.Centre, 0, 6).With(
-                    way = Row(gap: 12).With(
+                    stageRow = Row(gap: 12).With(
                         Picture(DynamicResourceManager.GetQuestIcon("quest_stage"), 48),
                         stage = Label("", Theme.Name)),
                     Row(gap: 12).With(Icon("soul", 48), souls = Label("", Theme.Name)))));
@@ -48,7 +48,7 @@ public sealed partial class OfflineModeReward
 
         internal void Show(int? stage, BigNum souls)
         {
-            way.Appear(stage != null);
+            stageRow.Appear(stage != null);
             (this.stage.Text, this.souls.Text) = (Say($"Stage {stage}", $"{stage}스테이지"), $"+ {souls.ToString("0.0")}");
         }
     }

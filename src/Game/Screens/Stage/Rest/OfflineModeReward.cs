@@ -54,14 +54,14 @@ public sealed partial class OfflineModeReward : UIObject
         Close();
     }
 
-    /// <summary>A touch beside it, too, leads on to the day's gift.</summary>
+    /// <summary>However the popup is closed, the attendance book comes next, if the day's gift still waits.</summary>
     public override void Close()
     {
         if (IsOpened()) _data.onClosed();
         base.Close();
     }
 
-    /// <summary>The march begins anew then, and would close what opens now.</summary>
+    /// <summary>Doesn't open the attendance book: the march begins anew after this purchase, and would close it.</summary>
     public void OnCLick2xReward()
     {
         _data.buy2Xreward();
@@ -70,7 +70,9 @@ public sealed partial class OfflineModeReward : UIObject
 
     public void OnClickNPC() => ShowInfoBaloon(!isOnInfoBaloon);
 
-    /// <summary>It goes by itself after a while. He then takes the next touch for a no.</summary>
+    /// <summary>
+    /// The bubble disappears by itself after a while. The next touch of the record keeper then still counts as one that closes it.
+    /// </summary>
     void ShowInfoBaloon(bool isOn)
     {
         isOnInfoBaloon = isOn;

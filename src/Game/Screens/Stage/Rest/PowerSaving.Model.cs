@@ -4,12 +4,12 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIData;
 
-/// <summary>How the march goes while the player rests. While anybody looks, the field lives on unseen.</summary>
+/// <summary>How the march goes while PowerSaving covers it. The camera is off meanwhile, but the fight goes on.</summary>
 public sealed class PowerSaving : UIDataBase<PowerSaving, PowerSaving.Data>
 {
     public sealed class Data : IUIData
     {
-        /// <summary>On known ground or on new, and the same after a loss that isn't made good.</summary>
+        /// <summary>Below the player's record or beyond it, and both again after a loss, until the march is past that stage.</summary>
         public enum RunType { running = 0, recording = 1, losingRun = 2, losingRec = 3 }
 
         public string themeName = "";
@@ -28,7 +28,7 @@ public sealed class PowerSaving : UIDataBase<PowerSaving, PowerSaving.Data>
     public override void Init(UIDataInfo info)
     {
         base.Init(info);
-        // A loss counts from one rest to the next, as long as the march goes on.
+        // Not with Hear, which ends with the screen: a loss is remembered until the march ends.
         Broadcaster.EnableListener(Constant.EVENT.STAGE_MODE_CLEAR, Reset);
     }
 

@@ -8,7 +8,9 @@ using static LanternMarch.UIData.PowerSaving;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>Covers the fight while the player rests, and says how it goes. It wanders, so that nothing burns in, and grows dim.</summary>
+/// <summary>
+/// Covers the fight while the player rests, and says how it goes. The picture wanders, so that nothing burns in, and grows dim.
+/// </summary>
 public sealed partial class PowerSaving : UIObject, IHearPress
 {
     const int MostMarchers = 4;
@@ -20,7 +22,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
 
     Routine? saving;
 
-    /// <summary>Seconds until it begins to wander, and from then on until it grows dim.</summary>
+    /// <summary>Seconds until the picture begins to wander, and from then on until it grows dim.</summary>
     public float _ScreenTime { get; set; } = 5;
     public float _AlphaTime { get; set; } = 5;
 
@@ -36,7 +38,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
         CondiMan.BroadCastForGuideQuestUI("powerSaving", activatedOnly: true);
     }
 
-    /// <summary>The player's own, the lantern before them. Who is far behind it is hard to see.</summary>
+    /// <summary>Makes figures of the lantern bearer and the player's hunters behind her, each darker than the one before.</summary>
     void Gather()
     {
         var team = UserDataMan.data.hPresets.GetPreset(UserDataMan.data.stageInfo.theme) ?? [];
@@ -45,7 +47,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
             var moves = ActorSpine.Get(hunter)!;
             var body = Part<Figure>(figure => figure.ShowHunter(hunter, FigureScale)).At(Align.Centre, -Apart * marchers.Count, 0);
             objMoving.With(body);
-            // Above the halo, and behind whoever goes before him.
+            // Above the halo, and behind the figure before.
             body.Object.SiblingIndex = 1;
             body.Render.GetSkeletonRenderer().Colour = Colour.Lerp(Colour.White, Theme.Ink, 0.2f * marchers.Count);
             marchers.Add((body, moves));
@@ -67,7 +69,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
 
     public void ActiveRunning() => March(static row => row.moves, hasFlag: false);
 
-    /// <summary>On new ground a flag goes before them.</summary>
+    /// <summary>Beyond the player's record, a flag goes before the hunters.</summary>
     public void ActiveRecording() => March(static row => row.moves, hasFlag: true);
 
     public void ActiveLosing() => March(static row => row.loses, hasFlag: false);
@@ -99,7 +101,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
 
     public void OnPress(Touch touch) => OnTouch();
 
-    /// <summary>Somebody is there: it stands bright and still.</summary>
+    /// <summary>A touch makes the picture bright and lets it stand still for a while.</summary>
     public void OnTouch()
     {
         Tweens.Kill(objMoving);

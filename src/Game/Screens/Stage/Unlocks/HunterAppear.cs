@@ -24,12 +24,12 @@ public sealed class HunterAppear : UIObject
         Rect band, words;
         var opacity = Object.Add<Opacity>();
         this.With(
-            // Only the cross sends him away: a press that was meant for the fight mustn't.
+            // Only the close button closes it: a press that was meant for the fight must not.
             Plain(Theme.Veil.WithAlpha(0.5f)).Fill(),
             band = Area().Dock(Align.Top, Height, top: Top).With(
                 Plain(Theme.Ink.WithAlpha(0.94f)).Fill(), Plain(Theme.Gold).Dock(Align.Top, 2), Plain(Theme.Ember).Dock(Align.Bottom, 4),
                 Ornament("halo").Size(640, 640).At(Align.Centre, -370, 6)),
-            // His feet are on the band's lower edge.
+            // The hunter's feet are on the band's lower edge.
             skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 30),
             words = Area().Fill().With(Column(gap: 14).At(Align.Centre, 230, 10).With(
                 Column(gap: 4).Width(540).With(
@@ -67,10 +67,10 @@ public sealed class HunterAppear : UIObject
         skel.Show(data.hunter.skeletonData, FigureScale);
     }
 
-    /// <summary>Holds the picture.</summary>
+    /// <summary>Stops the animation in the middle, while the hunter is in sight.</summary>
     public void StopAnimationPoint() => anim.Enabled = false;
 
-    /// <summary>Lets it go on, and so out of sight.</summary>
+    /// <summary>Lets the animation go on to its end, where the screen closes.</summary>
     public void OnClickClose() => anim.Enabled = true;
 
     public void ActiveCloseBtn() => btnClose.Interactable = true;

@@ -7,13 +7,13 @@ public sealed class StageUnlockController : Component
 {
     readonly Dictionary<string, UIUnlock> _unlocks = [];
 
-    /// <summary>Those in closed menus too.</summary>
+    /// <summary>Collects all locked parts, also those in closed menus, which are inactive.</summary>
     protected override void Awake()
     {
         foreach (var unlock in Object.FindAllDown<UIUnlock>(inactiveToo: true)) _unlocks.Add(unlock.unlockID.ToString(), unlock);
     }
 
-    /// <summary>One after the other, and none across a page that the player reads.</summary>
+    /// <summary>Introduces new hunters one after the other, and only while no other screen is open.</summary>
     protected override void Update()
     {
         if (UnlockMan.In.Newcomers.Count > 0 && Pan_Stage.IsWatched)
@@ -26,7 +26,7 @@ public sealed class StageUnlockController : Component
         UpdateStackedUnlocks();
     }
 
-    /// <summary>What was reached since the last time.</summary>
+    /// <summary>Points at what was unlocked since the last call.</summary>
     public void UpdateStackedUnlocks()
     {
         foreach (var id in UnlockMan.In.CollectUnlocks()) _unlocks.GetValueOrDefault(id)?.ShowNoti();

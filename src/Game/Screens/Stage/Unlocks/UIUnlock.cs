@@ -3,8 +3,8 @@ using LanternMarch.Tables;
 namespace LanternMarch.UIStage;
 
 /// <summary>
-/// Keeps something from the player until its time has come: under a cover that says when that will be, or out of sight. Its own object stays
-/// active, so that it is found.
+/// Locks something until the player has reached it: under a cover that says what unlocks it, or by switching it off. Its own object stays
+/// active.
 /// </summary>
 public sealed class UIUnlock : Component
 {
@@ -13,10 +13,10 @@ public sealed class UIUnlock : Component
     public Unlock.UnlockID unlockID { get; set; }
     public SceneObject? cover { get; set; }
 
-    /// <summary>Without a cover, what is missing until then.</summary>
+    /// <summary>Without a cover: the objects that are switched off until the unlock.</summary>
     public IReadOnlyList<SceneObject> locks { get; set; } = [];
 
-    /// <summary>What can't be pressed until then; its own object's if none is named.</summary>
+    /// <summary>The button that is disabled until the unlock; by default that of its own object.</summary>
     public Button? button { get; set; }
 
     protected override void Awake()

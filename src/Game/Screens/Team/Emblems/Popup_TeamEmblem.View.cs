@@ -46,7 +46,7 @@ public sealed class Emblem_Slot : ItemSlot
         (IsChosen, Touched) = (isChosen, clicked);
         Show(Emblem.GetIcon(emblem.id), 1);
         Art.IsGrey = !EmblemMan.In.HasEmblem(emblem.id);
-        // The dot asks how things stand when it appears, and by then must know about what.
+        // The dot reads its state when it becomes active, so it must know its emblem before.
         noti.SetTarget(emblem.id);
         noti.Object.SetActive(true);
     }

@@ -54,7 +54,7 @@ public sealed class LineUpFigure : Component
     }
 }
 
-/// <summary>One who could go: ticked if he does.</summary>
+/// <summary>A hunter who can be chosen, ticked if he is.</summary>
 public sealed class LineUpFace : Component
 {
     HunterFace face;

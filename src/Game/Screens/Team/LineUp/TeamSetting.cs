@@ -5,13 +5,13 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UITeam;
 
-/// <summary>Who marches, or fights. Nothing changes before the player has decided.</summary>
+/// <summary>Lets the player choose a team. Nothing changes before he has decided.</summary>
 public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
 {
     /// <summary>What differs from one team to another.</summary>
-    /// <param name="Beginners">Who goes as long as nobody has been chosen.</param>
-    /// <param name="HasBringer">She always goes, and nobody can send her home.</param>
-    /// <param name="GuideReport">What the guide knows it by.</param>
+    /// <param name="Beginners">The team as long as the player has chosen none.</param>
+    /// <param name="HasBringer">The lantern bearer always belongs to the team.</param>
+    /// <param name="GuideReport">What the guide is told when the screen opens.</param>
     public sealed record Rule(Func<List<string>> Beginners, bool HasBringer, string? GuideReport = null)
     {
         public int Fewest => HasBringer ? 2 : 1;
@@ -21,7 +21,7 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
 
     List<string> hunters = [];
 
-    /// <summary>The first marches in front.</summary>
+    /// <summary>The chosen hunters. The first marches in front.</summary>
     public IReadOnlyList<string> Going => hunters;
 
     /// <summary>The name under which the record keeps the team.</summary>
@@ -49,7 +49,7 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
     protected virtual void Draw()
     {
         Actor.SortBattleJoinListWithPriority(hunters);
-        // They look to the right, so the first of them stands there.
+        // The figures look to the right, so the first hunter stands there.
         line.Show(hunters.AsEnumerable().Reverse(), (LineUpFigure figure, string hunter) => figure.Show(hunter, IsWeak(hunter)));
         faces.Show(Hunters.CollectAllHunters(combatOnly: !rule.HasBringer), (LineUpFace face, string hunter) =>
             face.Show(hunter, hunters.Contains(hunter), IsWeak(hunter), () => Toggle(hunter)));
@@ -94,7 +94,7 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
         Draw();
     }
 
-    /// <summary>Sends the team off if it differs from the stored one. True if it did.</summary>
+    /// <summary>Saves the team if it differs from the stored one. True if it did.</summary>
     protected bool Decide()
     {
         if (Record.hPresets.GetPreset(set) is { } stored && stored.ToHashSet().SetEquals(hunters)) return false;

@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UITeam;
 
-/// <summary>Who marches in the present hell.</summary>
+/// <summary>The team that marches in the present hell.</summary>
 public sealed class Popup_TeamSetting() : TeamSetting(new(Hunters.CollectIntroHunters, HasBringer: true, "teamSettingStage"))
 {
     protected override string Hell => set;
@@ -21,7 +21,7 @@ public sealed class Popup_TeamSetting() : TeamSetting(new(Hunters.CollectIntroHu
     }
 }
 
-/// <summary>Who marches in the hell that the player has chosen, and the start of it.</summary>
+/// <summary>The team for the hell that the player has chosen, and the start of the march there.</summary>
 public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.CollectInitHunters(combatOnly: false), HasBringer: true))
 {
     protected override string Hell => set;
@@ -52,7 +52,7 @@ public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.Colle
     }
 }
 
-/// <summary>Who fights beside the march.</summary>
+/// <summary>A team that fights elsewhere than on the march.</summary>
 public abstract class FightTeamSetting(HPresets.Kind team, string guideReport)
     : TeamSetting(new(() => Hunters.CollectInitHunters(combatOnly: true), HasBringer: false, guideReport))
 {
@@ -68,13 +68,13 @@ public abstract class FightTeamSetting(HPresets.Kind team, string guideReport)
     }
 }
 
-/// <summary>Who goes down into the temple.</summary>
+/// <summary>The team for the Sunken Temple.</summary>
 public sealed class Pop_TeamSettingDun() : FightTeamSetting(HPresets.Kind.dun, "teamSettingDun")
 {
     protected override string Ground => "dungeon";
 }
 
-/// <summary>Who steps into the ring.</summary>
+/// <summary>The team for duels.</summary>
 public sealed class Pop_TeamSettingPvp() : FightTeamSetting(HPresets.Kind.pvp, "teamSettingPvp")
 {
     protected override string Ground => "duel";

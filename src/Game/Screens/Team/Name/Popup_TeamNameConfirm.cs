@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UITeam;
 
-/// <summary>Asks once more before the procession is called what it was opened with.</summary>
+/// <summary>Asks once more before the procession gets the name that the popup was opened with.</summary>
 public sealed class Popup_TeamNameConfirm : UIObject
 {
     const int Done = 0, Refused = 1;

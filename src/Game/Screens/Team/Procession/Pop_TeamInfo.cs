@@ -32,7 +32,7 @@ public sealed class Pop_TeamInfo : UIObject
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
-        // Players write it.
+        // Players write their names themselves: tags in them stay plain text.
         txt_teamName.TakesTags = false;
         Hear(Constant.EVENT.CHANGE_EMBLEM, Draw);
         FollowRecord(Draw);

@@ -37,12 +37,12 @@ public abstract class TeamSheet(Stat_UI stat, float width, bool grows) : Compone
     }
 }
 
-/// <summary>How far it has come, and what an absence brings.</summary>
+/// <summary>How far the procession has come, and what an absence brings.</summary>
 public sealed class TotalPlayInfo() : TeamSheet(new Stat_UI_PlayInfo(UserDataMan.data, Logic_UserTeam.In.userTeam), 396, grows: false);
 
-/// <summary>Souls, levels, prices.</summary>
+/// <summary>What the procession gains in souls, levels and prices.</summary>
 public sealed class Tab_Team_Operate_Info() : TeamSheet(
     new Stat_UI_TeamBonus(UserDataMan.data, Logic_UserTeam.In.userTeam), 544, grows: true);
 
-/// <summary>Strength in fights.</summary>
+/// <summary>What the procession gains in strength.</summary>
 public sealed class Tab_Team_Status_Info() : TeamSheet(new Stat_UI_TeamStatBonus(Logic_UserTeam.In.userTeam), 544, grows: true);

@@ -6,19 +6,19 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIDun;
 
-/// <summary>The player's procession before the master of a floor.</summary>
+/// <summary>Presents the player's procession and the boss of the floor.</summary>
 public sealed class DunReady : ReadyScreen
 {
     const float Scale = 1.1f;
 
-    Figure master;
+    Figure figure;
 
     protected override void Build()
     {
         base.Build();
-        imgRight.With(master = Part<Figure>().At(Align.Bottom));
-        // He looks at those who come.
-        master.Object.LocalScale = new(-1, 1, 1);
+        imgRight.With(figure = Part<Figure>().At(Align.Bottom));
+        // Mirrored, so that the boss looks at the procession.
+        figure.Object.LocalScale = new(-1, 1, 1);
     }
 
     public override void OnOpen(object? param)
@@ -27,7 +27,7 @@ public sealed class DunReady : ReadyScreen
         var (team, dun) = (UserDataMan.data.teamInfo, Logic_GameDun.In);
         (imgLeft.Sprite, txtLeft.Text) = (Tables.Emblem.GetLargeIcon(team.curEmblem), team.curTitle);
         (imgRight.Sprite, txtRight.Text) = (Sprite("halo"), dun.GetBossName());
-        if (dun.bossInfo is { } boss) master.Show(Tables.ActorSpine.Get(Tables.Actor.Get(boss.enemyID)!.spineID)!.skeletonDataName, Scale);
+        if (dun.bossInfo is { } boss) figure.Show(Tables.ActorSpine.Get(Tables.Actor.Get(boss.enemyID)!.spineID)!.skeletonDataName, Scale);
         txtMiddle.Text = $"{dun.curLv} LV";
     }
 }

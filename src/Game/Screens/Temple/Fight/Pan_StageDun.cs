@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIDun;
 
-/// <summary>The fight in the temple: above all, how much its master has left.</summary>
+/// <summary>The screen of a fight in the temple, with the health of the boss.</summary>
 public sealed class Pan_StageDun : FightScreen
 {
     const float BarWidth = 480;

@@ -4,7 +4,7 @@ using static LanternMarch.Constant;
 
 namespace LanternMarch.UIData;
 
-/// <summary>The way down: what is to be won, on which floor and against whom, and who goes.</summary>
+/// <summary>The preparation of a fight in the temple: its spoils, floor, boss and team.</summary>
 public sealed class DungeonExpedition : UIDataBase<DungeonExpedition, DungeonExpedition.Data>
 {
     const int Somebody = 1012360;
@@ -31,7 +31,7 @@ public sealed class DungeonExpedition : UIDataBase<DungeonExpedition, DungeonExp
         public int resetTicketCount, dunTicketCount;
         public Action onBuyReset = () => { }, onBuyDunTicket = () => { };
 
-        /// <summary>New spoils are on their way; those that are shown are the old ones.</summary>
+        /// <summary>The backend is still drawing new spoils. Until then, the old ones are shown.</summary>
         public bool isDrawing;
     }
 
@@ -79,7 +79,7 @@ public sealed class DungeonExpedition : UIDataBase<DungeonExpedition, DungeonExp
 
     static void TeamSettingOpen() => UIID.Pop_TeamSettingDun.Open(HPresets.Kind.dun);
 
-    /// <summary>Another master comes with other spoils.</summary>
+    /// <summary>Draws new spoils, and another boss with them.</summary>
     void DropReset()
     {
         if (isDrawing || Client.In.DunReward() is not { } sent) return;

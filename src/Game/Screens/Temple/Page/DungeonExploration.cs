@@ -6,7 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIDun;
 
-/// <summary>The monk's hall over the temple: the player draws what he wants to win, picks a floor, and sends his hunters down.</summary>
+/// <summary>The temple's page: the player draws what he can win, picks a floor, and sends his hunters down.</summary>
 public sealed partial class DungeonExploration : UIObject
 {
     const int MaxMembers = Constant.RULES.MAX_DUN_MEMBER;
@@ -43,14 +43,14 @@ public sealed partial class DungeonExploration : UIObject
         charactorBlinds.Show(Enumerable.Range(data.hunters.Count, Math.Max(0, MaxMembers - data.hunters.Count)),
             (ItemSlot slot, int _) => slot.Size(76, 76).ShowEmpty());
         if (!isRolling) ShowSpoils();
-        ShowWays(isStartPossible: data is { hasReward: true, isDrawing: false, dunTicketCount: > 0 });
+        ShowButtons(isStartPossible: data is { hasReward: true, isDrawing: false, dunTicketCount: > 0 });
     }
 
-    void ShowWays(bool isStartPossible)
+    void ShowButtons(bool isStartPossible)
     {
         buttonReset.Interactable = _data.resetTicketCount > 0;
         var hasKey = _data.dunTicketCount > 0;
-        // Without a key they would have to wait for tomorrow.
+        // Not highlighted without a key: the spoils would have to wait for tomorrow.
         buttonReset.Kind = hasKey && !_data.hasReward ? ButtonKind.Primary : ButtonKind.Secondary;
         buttonReset.Does = _data.hasReward ? Say("Draw anew", "다시 뽑기") : Say("Draw", "뽑기");
         (buttonMinus.Interactable, buttonPlus.Interactable) = (_data.lv != 1, _data.lv < _data.maxLv);

@@ -6,12 +6,12 @@ using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.UIDun;
 
-/// <summary>A weapon that waits below, with the face of whoever can use it. Nobody sees it before it is drawn.</summary>
+/// <summary>A weapon to be won in the temple, with the face of its hunter. Until it is drawn, a box stands for it.</summary>
 public sealed class SpoilSlot : ItemSlot
 {
     const float SecondsOfWeapon = 0.1f;
 
-    /// <summary>They flicker by while it is drawn.</summary>
+    /// <summary>These weapons flicker by while the real one is drawn.</summary>
     static readonly ImmutableArray<string> rolling = ["DK0300", "AS0200", "EX0400"];
 
     Image hunter;
@@ -24,7 +24,7 @@ public sealed class SpoilSlot : ItemSlot
         this.Size(128, 128).With(hunter = Kit.Picture(null, 42).At(Align.TopLeft, -5, -5));
     }
 
-    /// <summary>Null for one that is not drawn.</summary>
+    /// <summary>Null for a weapon that isn't drawn yet: a box is shown.</summary>
     public void Show(DungeonExpedition.WeaponSlot? spoil)
     {
         _corRolling?.Stop();

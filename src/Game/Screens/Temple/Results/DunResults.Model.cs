@@ -10,11 +10,11 @@ static class DunResults
     /// <summary>Seconds after which a result leads on by itself.</summary>
     internal static int AutoCloseTime => (int)Rules.Db.data.dunAutoQuitTime;
 
-    /// <summary>Those who went down.</summary>
+    /// <summary>The portraits of the hunters who fought.</summary>
     internal static List<Sprite?> Hunters =>
         (UserDataMan.data.hPresets.GetPreset(HPresets.Kind.dun) ?? []).ConvertAll(Tables.Actor.GetSpritePortrait);
 
-    /// <summary>To the march, and to the monk before it.</summary>
+    /// <summary>Goes back to the march, and opens the temple's page over it.</summary>
     internal static void Leave()
     {
         StageMan.In.Begin(GAME_MODE.Normal);
@@ -22,19 +22,19 @@ static class DunResults
     }
 }
 
-/// <summary>Lost: the fight may go on for jewels.</summary>
+/// <summary>A lost fight that can go on for jewels.</summary>
 public sealed partial class DunContinue : UIDataBase<DunContinue, DunContinue.Data>
 {
     public sealed class Data : IUIData
     {
         public string bossName = "";
 
-        /// <summary>From 0 to 1.</summary>
+        /// <summary>The boss's remaining health, from 0 to 1.</summary>
         public float bossHp;
         public int dunLv, autoCloseTime, curJewel, jewelCost;
         public Action onQuit = () => { }, onContinue = () => { };
 
-        /// <summary>The name of his skeleton.</summary>
+        /// <summary>The name of the boss's skeleton.</summary>
         public string skeletonData = "";
     }
 
@@ -42,7 +42,7 @@ public sealed partial class DunContinue : UIDataBase<DunContinue, DunContinue.Da
 
     public override void SetData(object? param)
     {
-        // Anew while it is open, for jewels that were bought: the rest stays.
+        // Without a parameter it is refreshed while it is open, because the number of jewels has changed: the fight is still the same.
         if (param is GetDataSet lost)
         {
             (Db.bossName, Db.bossHp, Db.dunLv) = (lost.bossName, lost.bossHp, Logic_GameDun.In.curLv);
@@ -62,7 +62,7 @@ public sealed partial class DunContinue : UIDataBase<DunContinue, DunContinue.Da
     }
 }
 
-/// <summary>Lost for good.</summary>
+/// <summary>A lost fight that doesn't go on.</summary>
 public sealed class DunFail : UIDataBase<DunFail, DunFail.Data>
 {
     public sealed class Data : IUIData
@@ -76,7 +76,7 @@ public sealed class DunFail : UIDataBase<DunFail, DunFail.Data>
         (Db.hunters, Db.autoCloseTime, Db.onClose) = (DunResults.Hunters, DunResults.AutoCloseTime, DunResults.Leave);
 }
 
-/// <summary>Won, with all that the floor held. Opened with its spoils.</summary>
+/// <summary>A won fight. Opened with the spoils.</summary>
 public sealed class DunSuccess : UIDataBase<DunSuccess, DunSuccess.Data>
 {
     public sealed record Reward(Sprite? icon, int grade, int count);

@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIDun;
 
-/// <summary>The master still stands, and the monk knows a way to go on. Whoever doesn't take it in time has lost.</summary>
+/// <summary>Offers to go on with a lost fight for jewels. If the player doesn't accept in time, it is lost for good.</summary>
 public sealed class DungeonContinue : UIObject
 {
     DunContinue.Data _data;
@@ -58,7 +58,7 @@ public sealed class DungeonContinue : UIObject
         Quit();
     }
 
-    /// <summary>The defeat takes its place.</summary>
+    /// <summary>Closes, and shows the defeat instead.</summary>
     void Quit()
     {
         Close();
@@ -72,7 +72,7 @@ public sealed class DungeonContinue : UIObject
     }
 }
 
-/// <summary>The master of a floor, and what he has left.</summary>
+/// <summary>The boss of a floor, and his remaining health.</summary>
 public sealed class DunBoss : Component
 {
     Label txtBossName, tmpLV, hpPercent;

@@ -5,7 +5,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIDun;
 
-/// <summary>A floor was lost, and nobody goes on.</summary>
+/// <summary>The result of a lost fight in the temple.</summary>
 public sealed class DungeonFail : DungeonResult
 {
     protected override void Build()

@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIDun;
 
-/// <summary>A floor was won: after those who did it appears what it held.</summary>
+/// <summary>The result of a won fight in the temple: first the hunters appear, then the spoils.</summary>
 public sealed class DungeonResultSuccess : DungeonResult
 {
     RewardItem rewardItem;

@@ -5,16 +5,16 @@ namespace LanternMarch.Services;
 /// <summary>Sells what is no box.</summary>
 static class BuyStuff
 {
-    internal static BuyStuffRes Run(Visit visit, BuyStuffReq req)
+    internal static BuyStuffRes Run(FunctionCall call, BuyStuffReq req)
     {
-        if (!visit.Charge(req.product, req.pay, out var product)) return new() { product = req.product, again = true };
+        if (!call.Charge(req.product, req.pay, out var product)) return new() { product = req.product, again = true };
         var output = BigNum.zero;
         if (product.buyKind == BuyKind.soul)
         {
-            output = SoulRules.GetBringerOutput(TeamStage.SumUp(visit.Record), visit.Record);
-            Visit.Compare("the bringer's output", req.param?.bn ?? 0, output);
+            output = SoulRules.GetBringerOutput(TeamStage.SumUp(call.Record), call.Record);
+            FunctionCall.Compare("the bringer's output", req.param?.bn ?? 0, output);
         }
-        ShopSale.Give(visit.Record, product, output, visit.Now);
+        ShopSale.Give(call.Record, product, output, call.Now);
         return new() { product = product.id };
     }
 }

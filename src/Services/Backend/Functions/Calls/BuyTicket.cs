@@ -5,16 +5,16 @@ namespace LanternMarch.Services;
 /// <summary>More tickets for jewels, up to the day's limit.</summary>
 static class BuyTicket
 {
-    internal static BuyTicketRes Run(Visit visit, BuyTicketReq req)
+    internal static BuyTicketRes Run(FunctionCall call, BuyTicketReq req)
     {
-        var ticket = visit.Record.tickets[PrimTools.ToEnum<TicketKind>(req.kind, ignoreCase: false)];
-        ticket.CalcFreeCount(visit.Now); // a new day begins a new count
+        var ticket = call.Record.tickets[PrimTools.ToEnum<TicketKind>(req.kind, ignoreCase: false)];
+        ticket.CalcFreeCount(call.Now); // a new day begins a new count
         var limit = ticket.tbl.buyCountLimit > 0 ? ticket.tbl.buyCountLimit - ticket.bc : int.MaxValue;
         var count = Math.Clamp(req.count, 0, Math.Max(limit, 0));
-        Visit.Compare("the number of tickets for sale", req.count, count);
+        FunctionCall.Compare("the number of tickets for sale", req.count, count);
 
-        visit.Record.Pay(AssetKind.jewel, ticket.CalcBuyPrice(count, visit.Now));
-        ticket.BuyTicket(count, visit.Now);
+        call.Record.Pay(AssetKind.jewel, ticket.CalcBuyPrice(count, call.Now));
+        ticket.BuyTicket(count, call.Now);
         return new() { kind = req.kind, count = count };
     }
 }

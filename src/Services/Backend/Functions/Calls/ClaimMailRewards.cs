@@ -8,34 +8,34 @@ static class ClaimMailRewards
 {
     const int DropLetters = 2;
 
-    internal static ClaimMailRewardsRes Run(Visit visit, ClaimMailRewardsReq req)
+    internal static ClaimMailRewardsRes Run(FunctionCall call, ClaimMailRewardsReq req)
     {
-        var (rewards, mailbox) = (new RewardBox(), visit.Mailbox);
+        var (rewards, mailbox) = (new RewardBox(), call.Mailbox);
         foreach (var id in req.mails ?? [])
             if (mailbox.Get(id) is { } mail) Claim(mail);
         foreach (var id in req.posts ?? [])
         {
             Take("posts", id);
-            visit.Delete($"posts/{id}");
+            call.Delete($"posts/{id}");
         }
         foreach (var id in req.notices ?? []) Take("notices", id);
-        // One that still holds something came after he had looked.
+        // A letter that still holds something came after the player had looked, and stays.
         if (req.cmd == DropLetters) mailbox.Removes(mailbox.MakeMailIds(mail => !mail.IsTag(Mail.Tag.notice) && !mail.CanClaim()));
-        visit.Mailbox = mailbox;
-        rewards.ToUserData(visit.Record, visit.Now);
+        call.Mailbox = mailbox;
+        rewards.ToUserData(call.Record, call.Now);
         return new() { rb = rewards };
 
         void Take(string collection, string id)
         {
             // The player's own copy wins: he may have claimed it before.
-            if (mailbox.ContainsKey(id) || visit.Read<Mail>($"{collection}/{id}") is not { } mail) return;
+            if (mailbox.ContainsKey(id) || call.Read<Mail>($"{collection}/{id}") is not { } mail) return;
             Claim(mail);
             mailbox[id] = mail;
         }
 
         void Claim(Mail mail)
         {
-            if (mail.CanClaim() && !mail.IsExpired(visit.Now)) mail.ClaimAttached(rewards, visit.Now, visit.Fighters);
+            if (mail.CanClaim() && !mail.IsExpired(call.Now)) mail.ClaimAttached(rewards, call.Now, call.Fighters);
         }
     }
 }

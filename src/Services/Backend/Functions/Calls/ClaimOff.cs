@@ -14,23 +14,26 @@ static class ClaimOff
         /// <summary>Where the hunters set out.</summary>
         public int stage;
 
-        /// <summary>Jewels for being paid again, as the player was told: of an absence that was partly paid before, the whole's.</summary>
+        /// <summary>
+        /// Jewels for being paid a second time. They count for the whole absence, as the player was told, even if a part of it had been
+        /// paid before.
+        /// </summary>
         public int cost;
 
         public bool twice;
     }
 
-    internal static ClaimOffRes Run(Visit visit, ClaimOffReq req)
+    internal static ClaimOffRes Run(FunctionCall call, ClaimOffReq req)
     {
-        var (record, document) = (visit.Record, $"absence/{visit.User}");
+        var (record, document) = (call.Record, $"absence/{call.User}");
         var kind = PrimTools.ToEnum<OfflineRewardKind>(req.kind, ignoreCase: false);
-        var last = visit.Read<Paid>(document) ?? new();
-        // Paid when the clock ran ahead: it would stand in the way of every absence until then.
-        if (kind == OfflineRewardKind.x1 && last.to > visit.Now) last = new();
+        var last = call.Read<Paid>(document) ?? new();
+        // It was paid up to a time still to come, while the clock ran ahead: until then, no other absence would be paid.
+        if (kind == OfflineRewardKind.x1 && last.to > call.Now) last = new();
         var paid = kind == OfflineRewardKind.x1
             ? new()
             {
-                from = Math.Max(req.tsOff, last.to), to = Math.Min(req.tsOn, visit.Now), stage = Math.Max(1, record.stageInfo.stage),
+                from = Math.Max(req.tsOff, last.to), to = Math.Min(req.tsOn, call.Now), stage = Math.Max(1, record.stageInfo.stage),
                 cost = new LoginCache { offTs = req.tsOff, onTs = req.tsOn }.Calc2xRewardCost(),
             }
             : new Paid { from = last.from, to = last.to, stage = last.stage, cost = last.cost, twice = true };
@@ -40,21 +43,21 @@ static class ClaimOff
             Log.Svr.E("There is no absence to pay for.");
             return new() { stage = record.stageInfo.stage };
         }
-        visit.Write(document, paid);
+        call.Write(document, paid);
         if (paid.twice) record.Pay(AssetKind.jewel, paid.cost);
-        return Gain(visit, kind, paid.stage, absence.CalcTermSec(), req);
+        return Gain(call, kind, paid.stage, absence.CalcTermSec(), req);
     }
 
-    static ClaimOffRes Gain(Visit visit, OfflineRewardKind kind, int from, int seconds, ClaimOffReq req)
+    static ClaimOffRes Gain(FunctionCall call, OfflineRewardKind kind, int from, int seconds, ClaimOffReq req)
     {
-        var (record, team) = (visit.Record, TeamStage.SumUp(visit.Record));
+        var (record, team) = (call.Record, TeamStage.SumUp(call.Record));
         var output = SoulRules.GetOutputPerSecond(team, record);
-        Visit.Compare("the souls of a second", req.soul, output);
+        FunctionCall.Compare("the souls of a second", req.soul, output);
 
         var before = record.stageInfo.maxStage;
         var reach = Logic_OfflineMode.CalcReach(record, kind, from, Logic_OfflineMode.GetOfflineStagePerSec(team), seconds);
         if (reach > record.stageInfo.stage) record.stageInfo.MoveStage(reach);
         record.stageInfo.AddSoul(output * seconds);
-        return new() { items = visit.DropBoxes(before, reach), soul = output * seconds, stage = reach, warp = reach - from };
+        return new() { items = call.DropBoxes(before, reach), soul = output * seconds, stage = reach, warp = reach - from };
     }
 }

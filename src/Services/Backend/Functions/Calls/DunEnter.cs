@@ -6,9 +6,9 @@ namespace LanternMarch.Services;
 /// <summary>Enters the dungeon; going on after a defeat costs jewels.</summary>
 static class DunEnter
 {
-    internal static DunEnterRes Run(Visit visit, DunEnterReq req)
+    internal static DunEnterRes Run(FunctionCall call, DunEnterReq req)
     {
-        if (req.relay) visit.Record.Pay(AssetKind.jewel, Rules.Db.data.dunRelayCost);
+        if (req.relay) call.Record.Pay(AssetKind.jewel, Rules.Db.data.dunRelayCost);
         return new();
     }
 }

@@ -6,13 +6,13 @@ namespace LanternMarch.Services;
 /// <summary>A cleared level of the dungeon: the weapons that waited in it, a box, and whetstones.</summary>
 static class DunResult
 {
-    internal static DunResultRes Run(Visit visit, DunResultReq req)
+    internal static DunResultRes Run(FunctionCall call, DunResultReq req)
     {
-        var record = visit.Record;
+        var record = call.Record;
         var lv = Math.Clamp(req.lv, 1, record.dungeon.GetNextLv());
-        Visit.Compare("the dungeon's level", req.lv, lv);
+        FunctionCall.Compare("the dungeon's level", req.lv, lv);
 
-        visit.UseTicket(TicketKind.dun);
+        call.UseTicket(TicketKind.dun);
         record.dungeon.maxLv = Math.Max(record.dungeon.maxLv, lv);
         DungeonRewards.Take(record);
         var box = Dun.GetAdditionalBox(lv);

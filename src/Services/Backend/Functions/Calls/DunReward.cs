@@ -5,10 +5,10 @@ namespace LanternMarch.Services;
 /// <summary>Draws anew what waits in the dungeon's next level, for a ticket.</summary>
 static class DunReward
 {
-    internal static DunRewardRes Run(Visit visit, DunRewardReq req)
+    internal static DunRewardRes Run(FunctionCall call, DunRewardReq req)
     {
-        visit.UseTicket(TicketKind.dundrop);
-        visit.Record.dungeon.RollingRewards(visit.Fighters);
-        return new() { rewards = visit.Record.dungeon.rewards };
+        call.UseTicket(TicketKind.dundrop);
+        call.Record.dungeon.RollingRewards(call.Fighters);
+        return new() { rewards = call.Record.dungeon.rewards };
     }
 }

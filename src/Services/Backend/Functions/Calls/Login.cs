@@ -6,16 +6,16 @@ namespace LanternMarch.Services;
 /// <summary>Hands over the whole record, and makes it for a player who is new.</summary>
 static class Login
 {
-    internal static LoginRes Run(Visit visit, LoginReq req)
+    internal static LoginRes Run(FunctionCall call, LoginReq req)
     {
-        var isNew = !visit.IsKnown;
+        var isNew = !call.IsKnown;
         if (isNew)
         {
-            visit.Record.InitDatas();
-            visit.Record.SetStartData();
-            visit.Account = new() { created = visit.Now, shortId = Ids.Make(10) };
+            call.Record.InitDatas();
+            call.Record.SetStartData();
+            call.Account = new() { created = call.Now, shortId = Ids.Make(10) };
         }
-        FutureTimes.BringBack(visit);
-        return new() { shortId = visit.Account!.shortId, newPlayer = isNew ? true : null, db = visit.Record.Export() };
+        FutureTimes.BringBack(call);
+        return new() { shortId = call.Account!.shortId, newPlayer = isNew ? true : null, db = call.Record.Export() };
     }
 }

@@ -7,20 +7,20 @@ static class PvpEnter
 {
     const int Near = 12;
 
-    internal static PvpEnterRes Run(Visit visit, PvpEnterReq req)
+    internal static PvpEnterRes Run(FunctionCall call, PvpEnterReq req)
     {
-        visit.UseTicket(TicketKind.pvp);
-        var week = visit.BeginDuels();
-        var points = visit.LeagueRow?.point ?? Standing.FirstDuelPoints;
-        // His league stands as it was on Sunday, and a beginner's has long since walked on.
+        call.UseTicket(TicketKind.pvp);
+        var week = call.BeginDuels();
+        var points = call.LeagueRow?.point ?? Standing.FirstDuelPoints;
+        // Not from his league: that holds those who were near him on Sunday, and a beginner's have marched far ahead since.
         Standing[] near =
         [
-            .. visit.Company.ListActiveAt(visit.Now).Where(who => !week.met.Contains(who.Id)).Select(who => who.At(visit.Now))
+            .. call.Processions.ListActiveAt(call.Now).Where(who => !week.met.Contains(who.Id)).Select(who => who.At(call.Now))
                 .OrderBy(other => Math.Abs(other.Rank - req.data.rank)).ThenBy(other => Math.Abs(other.DuelPoints - points)).Take(Near),
         ];
         var rival = Rands.PickOne(near);
         week.Remember(rival.Who.Id);
-        visit.DuelWeek = week;
-        return new() { data = Rival.Arm(rival, req.data, visit.Record.playInfo.pvpWinStack) };
+        call.DuelWeek = week;
+        return new() { data = Rival.Arm(rival, req.data, call.Record.playInfo.pvpWinStack) };
     }
 }

@@ -7,13 +7,13 @@ namespace LanternMarch.Services;
 /// <summary>What a duel brings: points, a place in the league, and two boxes.</summary>
 static class PvpResult
 {
-    internal static PvpResultRes Run(Visit visit, PvpResultReq req)
+    internal static PvpResultRes Run(FunctionCall call, PvpResultReq req)
     {
-        var (record, result) = (visit.Record, PrimTools.ToEnum<PvpResultType>(req.result, ignoreCase: false));
+        var (record, result) = (call.Record, PrimTools.ToEnum<PvpResultType>(req.result, ignoreCase: false));
         record.playInfo.pvpWinStack = result == PvpResultType.win ? record.playInfo.pvpWinStack + 1 : 0;
         var gain = DuelPoints.Of(result, record.playInfo.pvpWinStack);
-        record.playInfo.pvpRankPoint = (int)Note(visit, result, gain).point;
-        visit.Rank(RankingKind.pvpPoint, points => points + gain);
+        record.playInfo.pvpRankPoint = (int)Note(call, result, gain).point;
+        call.Rank(RankingKind.pvpPoint, points => points + gain);
 
         var row = PvpSingleReward.Get(req.result)!;
         foreach (var box in (string[])[row.itemBox, row.jewelBox]) record.boxes.AddVal(box, 1);
@@ -23,16 +23,16 @@ static class PvpResult
         };
     }
 
-    /// <summary>In the league's list, where the week's first duel makes a row for him.</summary>
-    static LeagueRow Note(Visit visit, PvpResultType result, int gain)
+    /// <summary>Counts the duel in the league's list. The week's first one adds his row there.</summary>
+    static LeagueRow Note(FunctionCall call, PvpResultType result, int gain)
     {
-        var week = visit.BeginDuels();
-        var row = visit.LeagueRow ?? new() { group = week.group, point = Standing.FirstDuelPoints };
+        var week = call.BeginDuels();
+        var row = call.LeagueRow ?? new() { group = week.group, point = Standing.FirstDuelPoints };
         var duels = row.ExtractPvpRecord() ?? new();
         if (result == PvpResultType.win) duels.win++;
         else if (result == PvpResultType.draw) duels.draw++;
         else duels.lose++;
-        row.Set(visit.Record.teamInfo.curTitle, "", row.point + gain, PacketJson.ToElement(duels));
-        return visit.LeagueRow = row;
+        row.Set(call.Record.teamInfo.curTitle, "", row.point + gain, PacketJson.ToElement(duels));
+        return call.LeagueRow = row;
     }
 }

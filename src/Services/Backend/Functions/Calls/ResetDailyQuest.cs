@@ -6,10 +6,10 @@ namespace LanternMarch.Services;
 /// <summary>Begins the day's quests anew.</summary>
 static class ResetDailyQuest
 {
-    internal static ResetDailyQuestRes Run(Visit visit, ResetDailyQuestReq req)
+    internal static ResetDailyQuestRes Run(FunctionCall call, ResetDailyQuestReq req)
     {
-        QuestSteps.ResetDaily(visit.Record);
-        visit.Stamp(TimeStamps.Kind.dailyQuest);
-        return new() { ts = visit.Now };
+        QuestSteps.ResetDaily(call.Record);
+        call.Stamp(TimeStamps.Kind.dailyQuest);
+        return new() { ts = call.Now };
     }
 }

@@ -5,9 +5,9 @@ namespace LanternMarch.Services;
 /// <summary>Puts an emblem on the team's banner.</summary>
 static class SetEmblem
 {
-    internal static SetEmblemRes Run(Visit visit, SetEmblemReq req)
+    internal static SetEmblemRes Run(FunctionCall call, SetEmblemReq req)
     {
-        visit.Record.teamInfo.emblem = req.emblem;
+        call.Record.teamInfo.emblem = req.emblem;
         return new();
     }
 }

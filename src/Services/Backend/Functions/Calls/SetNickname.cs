@@ -7,11 +7,11 @@ static class SetNickname
 {
     const int Done = 0, Refused = 1;
 
-    internal static SetNicknameRes Run(Visit visit, SetNicknameReq req)
+    internal static SetNicknameRes Run(FunctionCall call, SetNicknameReq req)
     {
-        if (!TeamNames.IsAllowed(req.title) || visit.Company.Bears(req.title)) return new() { res = Refused };
-        TeamNames.Rename(visit.Record, req.title);
-        visit.RenameRows();
+        if (!TeamNames.IsAllowed(req.title) || call.Processions.IsNameTaken(req.title)) return new() { res = Refused };
+        TeamNames.Rename(call.Record, req.title);
+        call.RenameRows();
         return new() { res = Done };
     }
 }

@@ -6,10 +6,10 @@ namespace LanternMarch.Services;
 /// <summary>Sets out for a hell. The hard one takes a ticket.</summary>
 static class ThemeStart
 {
-    internal static ThemeStartRes Run(Visit visit, ThemeStartReq req)
+    internal static ThemeStartRes Run(FunctionCall call, ThemeStartReq req)
     {
-        if (Themes.IsEliteTheme(req.theme)) visit.UseTicket(TicketKind.elite);
-        visit.Record.stageInfo.MoveTheme(req.theme);
+        if (Themes.IsEliteTheme(req.theme)) call.UseTicket(TicketKind.elite);
+        call.Record.stageInfo.MoveTheme(req.theme);
         return new() { theme = req.theme };
     }
 }

@@ -8,8 +8,8 @@ public interface IFunctions
     Task<JsonElement> Call(string name, IReadOnlyDictionary<string, object> body);
 
     /// <summary>
-    /// Waits until all calls so far are stored and answered. It blocks the game, several times in a row whenever its window is hidden or
-    /// closed: so a backend far away must return after a moment in any case.
+    /// Waits until all calls so far are stored and answered, or until the limit is up. It blocks the game, whose window is being hidden or
+    /// closed.
     /// </summary>
-    void Settle();
+    void Settle(TimeSpan? limit = null);
 }

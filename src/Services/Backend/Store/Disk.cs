@@ -28,7 +28,7 @@ sealed class Disk : IDisposable
         return job.Done.Task;
     }
 
-    internal void Settle() => Task.WaitAny(Write(new Dictionary<string, string?>()));
+    internal void Settle(TimeSpan limit) => Task.WaitAny([Write(new Dictionary<string, string?>())], limit);
 
     public void Dispose()
     {

@@ -56,6 +56,8 @@ public sealed partial class ServerMan
         currentSessionId = null;
         server?.WriteSid(newSid, () =>
         {
+            // Asked twice, the backend may also answer twice. By then, requests have taken their numbers.
+            if (currentSessionId == newSid) return;
             currentSessionId = newSid;
             packetCounter = newSid - newSid % NumbersPerSession;
             isSessionTold = userStatus?.sid == newSid;

@@ -5,7 +5,7 @@ namespace LanternMarch.Tables;
 
 public sealed partial class PassivePack
 {
-    /// <summary>What a slot shows the player, as things stood at the last <see cref="Refresh"/>, and whether it can be bought.</summary>
+    /// <summary>What a slot shows the player, as things stood at the last <see cref="Refresh"/>, and whether it can be bought now.</summary>
     public abstract class Info(Data data)
     {
         public Data data { get; } = data;
@@ -15,7 +15,7 @@ public sealed partial class PassivePack
         public Sprite? icon => DynamicResourceManager.GetPassivePackIcons(data.icon);
         public bool isAd => shopData.payKind == PayKind.ad;
 
-        public virtual bool IsBuyable() => shopData.CheckBuyLimit(Record.shopInfo.GetBoughtCount(data.id));
+        public bool IsBuyable() => ShopLocks.IsBuyable(Record, shopData, TimeSvr.NowJs);
         public bool EnoughAsset() => Record.asset.CheckEnough(AssetKind.jewel, price);
         public virtual string GetButtonText() => price.ToString(CultureInfo.InvariantCulture);
 

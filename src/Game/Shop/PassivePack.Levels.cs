@@ -12,8 +12,6 @@ public sealed partial class PassivePack
         public int lv { get; private set; }
         public bool isMax => lv >= data.maxLv;
 
-        public override bool IsBuyable() => base.IsBuyable() && !isMax;
-
         public override void Refresh()
         {
             lv = Record.hellBuff.GetLv(data.id);
@@ -35,8 +33,6 @@ public sealed partial class PassivePack
         public string lvUnit => StringTools.ToLang(data.lvUnitId);
         public int teamRank { get; private set; }
         public int requireRank => lv + 1;
-
-        public override bool IsBuyable() => base.IsBuyable() && teamRank >= requireRank;
 
         public override void Refresh()
         {

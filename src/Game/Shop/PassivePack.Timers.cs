@@ -9,8 +9,6 @@ public sealed partial class PassivePack
     {
         public TimeSpan waitTime { get; protected set; }
 
-        public override bool IsBuyable() => base.IsBuyable() && waitTime == TimeSpan.Zero;
-
         public override string GetButtonText() =>
             !IsBuyable() ? GetWaitTimeStr() : isAd ? StringTools.ToLang(Watch) : base.GetButtonText();
 

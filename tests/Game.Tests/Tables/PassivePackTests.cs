@@ -18,13 +18,6 @@ public class PassivePackTests : TestWorld
 
     static T Show<T>(string slot) where T : PassivePack.Info => (T)PassivePack.Get(slot)!.MakeInfo()!;
 
-    /// <summary>The shop must sell what the slot offers, and nothing else.</summary>
-    bool IsBuyable(PassivePack.Info slot)
-    {
-        Assert.Equal(slot.IsBuyable(), ShopLocks.IsBuyable(record, slot.shopData, TimeSvr.NowJs));
-        return slot.IsBuyable();
-    }
-
     [Fact]
     public void A_blessing_follows_the_teams_rank_up_to_its_highest_level()
     {
@@ -32,28 +25,28 @@ public class PassivePackTests : TestWorld
         record.hellBuff.AddLv(slot, 4);
         record.stageInfo.UpdateTeamRank(maxStage: 300);
         var blessing = Show<PassivePack.Passive>(slot);
-        Assert.Equal((false, "From rank 5"), (IsBuyable(blessing), blessing.GetButtonText()));
+        Assert.Equal((false, "From rank 5"), (blessing.IsBuyable(), blessing.GetButtonText()));
         Assert.Equal([7, 2, 5, 0], new[] { 0, 1, 2, -1 }.Select(line => blessing.MakeEffectText(3, line).Count));
 
         record.stageInfo.UpdateTeamRank(maxStage: 400);
         blessing.Refresh();
-        Assert.Equal((true, "1100"), (IsBuyable(blessing), blessing.GetButtonText()));
+        Assert.Equal((true, "1100"), (blessing.IsBuyable(), blessing.GetButtonText()));
         Assert.False(blessing.EnoughAsset());
 
         record.hellBuff.AddLv(slot, blessing.data.maxLv - 4);
         blessing.Refresh();
-        Assert.Equal((false, "Max"), (IsBuyable(blessing), blessing.GetButtonText()));
+        Assert.Equal((false, "Max"), (blessing.IsBuyable(), blessing.GetButtonText()));
     }
 
     [Fact]
     public void Hidden_levels_sell_out()
     {
         var levels = Show<PassivePack.HideLv>(HellBuff.HideLv);
-        Assert.Equal((true, "20"), (IsBuyable(levels), levels.GetButtonText()));
+        Assert.Equal((true, "20"), (levels.IsBuyable(), levels.GetButtonText()));
         Assert.True(levels.nextLvEffect > levels.curLvEffect);
         record.hellBuff.AddLv(HellBuff.HideLv, levels.data.maxLv);
         levels.Refresh();
-        Assert.Equal((false, "Sold out"), (IsBuyable(levels), levels.GetButtonText()));
+        Assert.Equal((false, "Sold out"), (levels.IsBuyable(), levels.GetButtonText()));
     }
 
     [Fact]
@@ -63,11 +56,11 @@ public class PassivePackTests : TestWorld
         Assert.Equal(("", "01:00:00", "60"), (boost.GetLeftTimeStr(), boost.GetBuyTimeStr(), boost.GetButtonText()));
         record.tasset.spd3x = Rules.Db.data.maxStackSpdx3 * 3600 + 90;
         boost.Refresh();
-        Assert.Equal((false, "In 01:30"), (IsBuyable(boost), boost.GetButtonText()));
+        Assert.Equal((false, "In 01:30"), (boost.IsBuyable(), boost.GetButtonText()));
 
         record.shopInfo.RecordBought(Shop.USERBUFF_AUTOLV, TimeSvr.NowJs);
         var levels = Show<PassivePack.Timer>(Shop.USERBUFF_AUTOLV);
-        Assert.Equal((true, false, "In 1d 00:00:00"), (levels.timeRunning, IsBuyable(levels), levels.GetButtonText()));
+        Assert.Equal((true, false, "In 1d 00:00:00"), (levels.timeRunning, levels.IsBuyable(), levels.GetButtonText()));
     }
 
     [Fact]

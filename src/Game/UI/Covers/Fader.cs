@@ -3,7 +3,10 @@ using static LanternMarch.Engine.Parts;
 namespace LanternMarch.UI;
 
 /// <summary>Covers the whole picture while one scene gives way to the next.</summary>
-public sealed class Fader : Overlay<Fader>
+public sealed class Fader : FadingOverlay<Fader>;
+
+/// <summary>A colour over the whole picture that comes or goes.</summary>
+public abstract class FadingOverlay<T> : Overlay<T> where T : FadingOverlay<T>
 {
     Image blind;
 
@@ -11,19 +14,19 @@ public sealed class Fader : Overlay<Fader>
 
     protected override void Build() => this.With(blind = Part<Image>(i => i.Colour = Colour.Clear).Fill());
 
-    public Fader Open()
+    public T Open()
     {
         Object.SetActive(true);
-        return this;
+        return (T)this;
     }
 
-    public Fader Open(Colour colour, bool fillColorOnStart) => Open().Set(colour, fillColorOnStart ? 1 : 0);
+    public T Open(Colour colour, bool fillColorOnStart) => Open().Set(colour, fillColorOnStart ? 1 : 0);
 
-    public Fader Set(Colour colour, float alpha)
+    public T Set(Colour colour, float alpha)
     {
         Tweens.Kill(blind);
         blind.Colour = colour.WithAlpha(alpha);
-        return this;
+        return (T)this;
     }
 
     public void Close()
@@ -34,16 +37,16 @@ public sealed class Fader : Overlay<Fader>
 
     public Tween FadeTo(float endAlpha, float duration, Action? onFadeEnd = null)
     {
-        // While the scene appears, it can be pressed already.
+        // While the picture appears, it can be pressed already.
         blind.TakesTouches = endAlpha > 0;
         var fade = blind.FadeTo(endAlpha, duration);
         return onFadeEnd == null ? fade : fade.OnDone(onFadeEnd);
     }
 
-    /// <summary>Lets the scene appear.</summary>
+    /// <summary>Lets the picture appear.</summary>
     public Tween FadeIn(float duration, Action? onFadeEnd = null) => FadeTo(0, duration, onFadeEnd);
 
-    /// <summary>Covers the scene.</summary>
+    /// <summary>Covers the picture.</summary>
     public Tween FadeOut(float duration, Action? onFadeEnd = null) => FadeTo(1, duration, onFadeEnd);
 
     public Tween Fade(bool isIn, float duration, Action? onFadeEnd = null) =>

@@ -40,7 +40,7 @@ public class SkillTests : TableTest
     [Theory]
     [InlineData("RN0301", 3, "Attack + <color=green>21</color>%")]
     [InlineData("RN0101", 3, "Hits for 120, then 50.5")]
-    [InlineData("RN0101", 121, "Hits for 1,300, then 50.5")]
+    [InlineData("RN0101", 121, "Hits for 1.3a, then 50.5")]
     [InlineData("RN0101", 0, "Hits for 100, then 50.5")]
     [InlineData("VD0100", 9, "1 skeletons of 38")]
     [InlineData("VD0100", 10, "2 skeletons of 39")]

@@ -64,7 +64,7 @@ public sealed partial class Skill
         return string.Format(CultureInfo.InvariantCulture, effect, Value(Db.data[skillID], 0, skillLv), count);
     }
 
-    // An active skill's further parameters stand where the next grades' values would. They are shown in full: 1,500 instead of 1.5a.
+    // An active skill's further parameters stand where the next grades' values would.
     static string Value(Data row, int param, int level) =>
-        Stat.GetHunterSkillStat(row.hunterID, row.statID, row.grade + param, level).ToString("#,0.##", CultureInfo.InvariantCulture);
+        new BigNum(Stat.GetHunterSkillStat(row.hunterID, row.statID, row.grade + param, level)).ToString("0.0");
 }

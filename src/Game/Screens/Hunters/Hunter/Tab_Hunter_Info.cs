@@ -1,4 +1,5 @@
 using LanternMarch.NStat;
+using LanternMarch.Tables;
 using LanternMarch.UI;
 using LanternMarch.UserData;
 using static LanternMarch.Engine.Parts;
@@ -34,7 +35,7 @@ public sealed class Tab_Hunter_Info : Component
     {
         foreach (var sheet in (ReadOnlySpan<Stat_UI>)[uiHunterBases, uiHunterAdd, uiTeamMine, uiContentMine]) sheet.CalculateStat(hunterID);
         var (nature, modes) = (uiHunterBases.Write(), uiContentMine.Write());
-        own.ShowFigures(nature, uiHunterAdd.Write(), height: Line);
+        own.ShowFigures([.. nature.Select(TellLimit)], uiHunterAdd.Write(), height: Line);
         var times = strength.GetGrowth(hunterID);
         growth.Text = Say(
             $"What the whole procession gives is added, too. Levels then multiply attack, defence and health by {times}.",
@@ -46,5 +47,19 @@ public sealed class Tab_Hunter_Info : Component
         // The hunter's three figures of strength once more, as they are in the temple, and then in duels.
         var temple = modes[..3].Index().Select(line => line.Item with { name = nature[line.Index].name });
         other.Appear(elsewhere.ShowFigures([.. temple], modes[3..], height: Line));
+    }
+
+    /// <summary>Names the highest value that fights count, once the march reaches it: more of it would be wasted.</summary>
+    UIFigure TellLimit(UIFigure figure)
+    {
+        var (limit, shared) = figure.stat switch
+        {
+            STAT.CRIT_RATE => (Rules.Db.data.maxCritical, STAT.TEAM_CRIT_RATE),
+            STAT.DODGE => (Rules.Db.data.maxDodge, STAT.TEAM_DODGE),
+            STAT.DEF_PEN => (Rules.Db.data.maxDefPen, STAT.TEAM_DEF_PEN),
+            _ => (double.MaxValue, STAT.NONE),
+        };
+        var sum = uiHunterBases.stats[figure.stat] + uiHunterAdd.stats[figure.stat] + Logic_UserTeam.In.userTeam.teamStat[shared];
+        return sum.ToDouble() < limit ? figure : figure with { name = figure.name + Say($" (max {limit}%)", $" (최대 {limit}%)") };
     }
 }

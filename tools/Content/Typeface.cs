@@ -11,6 +11,9 @@ static class Typeface
 {
     const string Package = "@expo-google-fonts/nanum-gothic@0.4.0";
 
+    /// <summary>npm begins with what went wrong. Where in its own code comes after that.</summary>
+    const int LinesOfReason = 4;
+
     public static void Build(string @out)
     {
         var fonts = Path.Combine(@out, "fonts");
@@ -31,18 +34,21 @@ static class Typeface
     {
         var coming = Directory.CreateDirectory(Path.Combine(cache, "coming")).FullName;
         var npm = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
-        var pack = new ProcessStartInfo(npm, ["pack", "--silent", "--ignore-scripts", Package])
+        var pack = new ProcessStartInfo(npm, ["pack", "--loglevel=error", "--ignore-scripts", Package])
         {
             WorkingDirectory = coming,
             RedirectStandardOutput = true,
+            RedirectStandardError = true,
         };
         try
         {
             using var running = Process.Start(pack)!;
-            running.StandardOutput.ReadToEnd();
+            // On its other output it writes one line, the file's name.
+            var errors = running.StandardError.ReadToEnd().Split('\n');
             running.WaitForExit();
             if (running.ExitCode != 0)
-                throw new InvalidOperationException($"npm could not fetch the typeface {Package}. Is there a way to its registry?");
+                throw new InvalidOperationException($"npm could not fetch the typeface {Package}. Is there a way to its registry?\n"
+                    + string.Join('\n', errors.Take(LinesOfReason)));
             var package = Directory.GetFiles(coming, "*.tgz")[0];
             File.Move(package, Path.Combine(cache, Path.GetFileName(package)));
         }

@@ -9,6 +9,7 @@ static class NumberRules
     static readonly HashSet<(Type, string)> mayFallBelow0 =
     [
         (typeof(Actor.Data), nameof(Actor.Data.rail_x)), (typeof(Actor.Data), nameof(Actor.Data.rail_y)),
+        (typeof(Actor.Data), nameof(Actor.Data.stand_x)), (typeof(Actor.Data), nameof(Actor.Data.stand_y)),
         (typeof(Actor.Data), nameof(Actor.Data.rail_z)), (typeof(Effect.Data), nameof(Effect.Data.sortOffset)),
         (typeof(Stat.Data), nameof(Stat.Data.skillAddVals)), (typeof(Stat.Data), nameof(Stat.Data.skillBringerAddVals)),
         (typeof(ItemBox.Box), nameof(ItemBox.Box.count)),

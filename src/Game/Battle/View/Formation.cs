@@ -53,22 +53,6 @@ static class Formation
     {
         if (isFoe && row.location == LOCATION.SKY) return perches[turn % perches.Length];
         if (isFoe && row.actorType == ACTOR_TYPE.ENEMY) return new(files[turn % files.Length], 0);
-        var (ahead, up) = row.actorID switch
-        {
-            // Five strike by hand, and there are three rows. The first three make a triangle: the assassin is the smallest, so she is nearest,
-            // or the knight's sword would hide her face.
-            "assassin" => (-0.3f, -1.05f),
-            "darkKnight" => (0.3f, 0.4f),
-            "rakshasa" => (0.7f, 0),
-            "inquisitor" or "barbarian" => (-0.4f, 0),
-            // Those who shoot farthest stand half a step apart: too little for their hats.
-            "fallenAngel" => (0.4f, 0),
-            "exorcist" => (0.55f, 0),
-            "voodooDoctor" => (0, -0.3f),
-            "witch" => (-0.15f, 0),
-            "demonHunter" or UserData.Hunters.bringer => (-0.45f, 0),
-            _ => (0f, 0f),
-        };
-        return new(isFoe ? -ahead : ahead, up);
+        return new(isFoe ? -row.stand_x : row.stand_x, row.stand_y);
     }
 }

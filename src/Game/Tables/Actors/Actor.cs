@@ -49,6 +49,9 @@ public sealed class Actor : TableBase<Actor, Actor.DataSet>
 
         public float rail_x, rail_y, rail_z;
 
+        /// <summary>How far ahead of his place a hunter is drawn, and how far above it, so that he and others who stop there can be seen.</summary>
+        public float stand_x, stand_y;
+
         [RowOf(TableKind.ActorAction, Optional = true)] public string activeActionID = "";
 
         /// <summary>Seconds.</summary>

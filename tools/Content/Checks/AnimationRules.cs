@@ -103,6 +103,11 @@ static class AnimationRules
         where !figure.Script.Points.ContainsKey(point)
         select figure.Row.Wrong($"{skeleton} needs a point {point}");
 
+    public static IEnumerable<Fault> FightersHoldTheirWeapons(WrittenTables t) =>
+        from row in t.Rows<ActorSpine.Data>()
+        where Hunters.CanCombat(row.Key) && row.Data.weaopnAttaches.Length == 0
+        select row.Wrong(row.Data.weaopnAttaches, $"{row.Key}.anim needs a line \"grip\" for what the weapon takes the place of");
+
     public static IEnumerable<Fault> WeaponsHaveASlot(WrittenTables t) =>
         from row in t.Rows<ActorSpine.Data>()
         where row.Data.weaopnAttaches.Length > 0 && FindScript(row.Data.skeletonDataName) != null

@@ -46,12 +46,6 @@ static class SpineTable
         book.Get<ActorSpine.DataSet>().data.Add(spine, row);
     }
 
-    /// <summary>The slots of the skeleton that hold the equipped weapon.</summary>
-    static string[] WeaponSlots(string hunter) => hunter switch
-    {
-        Hunters.assassin or Hunters.rakshasa or Hunters.demonHunter => ["weapon_front", "weapon_back"],
-        Hunters.exorcist or Hunters.gumiho => ["weapon_back"],
-        Hunters.inquisitor => ["weapon_front"],
-        _ => ["weapon"],
-    };
+    /// <summary>The equipped weapon takes the place of whatever has a grip in the hunter's animation file.</summary>
+    static string[] WeaponSlots(string hunter) => AnimatedFigures.Find(hunter) is { } script ? [.. script.Grips.Keys] : [];
 }

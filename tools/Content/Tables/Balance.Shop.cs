@@ -6,13 +6,6 @@ namespace LanternMarch.Content;
 /// </summary>
 static partial class Balance
 {
-    /// <summary>A hunter for jewels: from three days' worth to twenty-three. The first can be had within the first hour.</summary>
-    public static readonly IReadOnlyDictionary<string, int> HunterPrices = new Dictionary<string, int>
-    {
-        ["rakshasa"] = 1000, ["demonHunter"] = 2400, ["witch"] = 2800, ["gumiho"] = 3100,
-        ["barbarian"] = 3400, ["inquisitor"] = 3800, ["ronin"] = 5500, ["fallenAngel"] = 7000,
-    };
-
     /// <summary>For money, the hunter brings luggage: weapon cases first, then the rest. Each jewel of the price counts so much.</summary>
     public const string HunterLuggage = "3, stone 300, jewel 300";
     public const int MoneyPerHunterJewel = 3;

@@ -15,7 +15,7 @@ static class HunterPacks
         {
             var code = Hunters.ToHunterCode(hunter);
             AddWeapons(book, hunter, code);
-            if (Balance.HunterPrices.TryGetValue(hunter, out var jewels)) AddHunter(book, hunter, code, jewels);
+            if (Balance.HunterTerms[hunter].Price is > 0 and var jewels) AddHunter(book, hunter, code, jewels);
         }
     }
 

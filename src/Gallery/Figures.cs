@@ -7,12 +7,6 @@ static class Figures
 {
     const float Width = 130;
 
-    internal static readonly string[] Hunters =
-    [
-        "darkKnight", "barbarian", "rakshasa", "assassin", "inquisitor", "ronin",
-        "gumiho", "witch", "exorcist", "demonHunter", "voodooDoctor", "fallenAngel",
-    ];
-
     /// <summary>A figure at a point of the ground; the nearer ones stand before the others.</summary>
     internal static SceneObject Add(string name, float x, float y, string animation, SceneObject? parent = null, bool isFoe = false)
     {

@@ -11,10 +11,12 @@ static class PlacePage
         from variant in place.Variants
         select ($"{place.Name}_{variant.Name}".TrimEnd('_'), (Action)(() => Build(place, variant)));
 
+    static readonly string[] team = ["barbarian", "assassin", "ronin", "witch", "demonHunter"];
+
     internal static void Build(Place place, PlaceVariant variant)
     {
         Scenery.Make(place, variant);
-        for (var i = 0; i < 5; i++) Figures.Add(Figures.Hunters[i * 2 + 1], -1.2f - i * 1.25f, i % 3 * -0.5f - 0.7f, "idle_01");
+        foreach (var (i, hunter) in team.Index()) Figures.Add(hunter, -1.2f - i * 1.25f, i % 3 * -0.5f - 0.7f, "idle_01");
         foreach (var (i, foe) in FoesOf(place).Index()) Figures.Add(foe, 0.9f + i * 1.25f, i % 3 * -0.5f - 0.7f, "idle_01", isFoe: true);
     }
 

@@ -15,7 +15,7 @@ public sealed class DialogTests : TestWorld
         GameStart.Run();
         new SceneObject("Camera").Add<Camera>();
         var canvas = UICanvas.Make();
-        foreach (var id in (UIID[])[UIID.Pan_Stage, UIID.Pan_Pvp]) canvas.AddPrefab(id.GetName()!, ScreenTable.Screen<Page>(id));
+        foreach (var id in (UIID[])[UIID.Pan_Stage, UIID.Pan_Pvp, UIID.Pop_Quest]) canvas.AddPrefab(id.GetName()!, ScreenTable.Screen<Page>(id));
     }
 
     sealed class Page : UIObject
@@ -169,6 +169,17 @@ public sealed class DialogTests : TestWorld
         UIItemInfo.OpenRewardPopup([new(RewardBox.Kind.asset, "jewel", 20)]);
         World.Input.PressBack();
         Assert.True(duels.isClosed);
+    }
+
+    [Fact]
+    public void A_popup_keeps_its_backdrop_when_a_gift_that_came_before_it_goes()
+    {
+        UIItemInfo.OpenRewardPopup([new(RewardBox.Kind.asset, "jewel", 20)]);
+        Play(0.5);
+        UIID.Pop_Quest.Open();
+        Play(2);
+        Assert.False(UICanvas.main!.IsOpened(UIID.Pop_RewardSingle));
+        Assert.True(UICanvas.main.IsOpened(UIID.Blind));
     }
 
     [Fact]

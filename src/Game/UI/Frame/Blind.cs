@@ -51,6 +51,7 @@ public sealed class Blind : UIObject
     public override void OnClose()
     {
         SetDepth(0);
+        linkedObject?.RemoveLink(this);
         (linkedObject, _param) = (null, null);
         base.OnClose();
     }

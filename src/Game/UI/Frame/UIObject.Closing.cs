@@ -36,6 +36,9 @@ public abstract partial class UIObject
     /// <summary>The other one closes with this one.</summary>
     public void AddLink(UIObject uio) => _linked.Add(uio);
 
+    /// <summary>For one that closed before this one did: from the pool it may serve another screen by now.</summary>
+    public void RemoveLink(UIObject uio) => _linked.Remove(uio);
+
     /// <summary>The other one comes back into sight when this one closes.</summary>
     public void AddHidden(UIObject uio)
     {
@@ -72,7 +75,7 @@ public abstract partial class UIObject
     {
         closingInProgress = true;
         Guard(OnClose);
-        foreach (var uio in _linked)
+        foreach (var uio in _linked.ToArray())
             if (uiCanvas!.IsOpened(uio)) uiCanvas.Close(uio);
         _linked.Clear();
         var heard = onCloseOnce;

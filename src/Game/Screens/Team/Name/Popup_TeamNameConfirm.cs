@@ -18,8 +18,8 @@ public sealed class Popup_TeamNameConfirm : UIObject
     protected override void Build() => this.With(
         question = QuestionFrame(Say("The procession's name", "행렬의 이름"), "").At(Align.Centre).With(
             Row(gap: 16).With(
-                PrimaryButton(PopupMsg.CANCEL, Close).Size(180, 56),
-                SecondaryButton(PopupMsg.CONFIRM, OnButtonConfirm).Size(180, 56))));
+                SecondaryButton(PopupMsg.CANCEL, Close).Size(180, 56),
+                PrimaryButton(PopupMsg.CONFIRM, OnButtonConfirm).Size(180, 56))));
 
     public override void OnOpen(object? param)
     {

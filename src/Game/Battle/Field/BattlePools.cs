@@ -3,12 +3,9 @@ using LanternMarch.Tables;
 
 namespace LanternMarch.Battle;
 
-/// <summary>Opens the pools of all that fights, flies and flashes.</summary>
+/// <summary>Opens the pools of actors, shots, zones, effects and whatever else is on the field.</summary>
 public static class BattlePools
 {
-    /// <summary>A pool that nobody used for so long begins to destroy its idle objects.</summary>
-    const float IdleSeconds = 5;
-
     /// <summary>A template with what makes it, and which row of its table it stands for.</summary>
     public readonly record struct Kind(string template, Func<string, GameParam?, SceneObject?> make, string id);
 
@@ -35,7 +32,7 @@ public static class BattlePools
     public static bool Open(Kind kind)
     {
         if (TimeoutPoolManager.In.IsPooled(kind.template)) return false;
-        TimeoutPoolManager.In.PrePush(kind.template, kind.make, new GameParam { id = kind.id }, 1, IdleSeconds);
+        TimeoutPoolManager.In.PrePush(kind.template, kind.make, new GameParam { id = kind.id }, 1);
         return true;
     }
 }

@@ -15,7 +15,7 @@ partial class CameraController
     // Where the camera was (x), how far it rises, the half height to which it zooms, and the share of the way that is done.
     float leftAt, rise, nearest, arrived;
 
-    /// <summary>Turns to somebody and zooms in, for so many seconds in all, and then follows the march again.</summary>
+    /// <summary>Turns to somebody and zooms in. After two thirds of the time, in seconds, it follows the march again.</summary>
     public void SetFocusObject(SceneObject target, Vector3 offset, float time, float zoomSize)
     {
         if (!_IsOn) return;

@@ -3,8 +3,8 @@ namespace LanternMarch;
 public static partial class Constant
 {
     /// <summary>
-    /// How much room lists and pools begin with. None of it is a limit, as they grow when they are full. Where nothing reads a name, the
-    /// list is made in the size of its content.
+    /// How much room lists and pools begin with. None of it is a limit, as they grow when they are full. Those that nothing reads are for
+    /// lists that are made as large as their content.
     /// </summary>
     public static class CAPACITY
     {

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Values that several rooms of the game share.</summary>
+/// <summary>Values that several folders of the game share.</summary>
 public static partial class Constant
 {
     /// <summary>The events of <see cref="DirizuroCommon.Broadcaster"/>. A comment behind one names the type of its argument.</summary>

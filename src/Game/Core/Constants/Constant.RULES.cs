@@ -3,9 +3,9 @@ namespace LanternMarch;
 public static partial class Constant
 {
     /// <summary>
-    /// The sizes that the game is built for. In force are the places in line-ups, Korea's time, and the weapons' grades, counts and
-    /// transcendences. Changing any other does nothing: <see cref="Tables.Rules"/> limits levels, and skills and kinds are as many as the
-    /// tables have rows for.
+    /// The sizes that the game is built for. Only these are read: MAX_…_MEMBER, MAX_WEAPON_CW, MAX_WEAPON_GRADE, MAX_WEAPON_CNT_… and
+    /// KOREA_MIDNIGHT_HOUR. Changing any other does nothing: <see cref="Tables.Rules"/> limits levels, and skills and kinds are as many as
+    /// the tables have rows for.
     /// </summary>
     public static class RULES
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch.DirizuroCommon;
 
-/// <summary>What an object needs to live in a pool. It resets itself before it returns, as nobody does so when it is used again.</summary>
+/// <summary>What an object needs to live in a pool, which only switches it off and on: it resets itself in Recycle or Activate.</summary>
 public interface IPoolObject
 {
     /// <summary>Set by whoever makes the object.</summary>

@@ -6,7 +6,7 @@ public sealed partial class TimeoutPoolManager
     const float INTERVAL_UPDATE_TIME = 2;
 
     /// <summary>
-    /// From now on destroys idle objects of pools that nobody used for their life time, one after the other up to the last.
+    /// From now on destroys idle objects of pools that nobody used for their life time, one after the other until one is left.
     /// The game never asks for it: its pools keep what they have.
     /// </summary>
     public void TrimIdle()

@@ -53,7 +53,7 @@ public sealed class ClaimMailsRes : ResData
 
 public sealed class ClaimMailRewardsReq : ReqData
 {
-    /// <summary>0 claims the mails named here, 1 all but notices, and 2 also deletes all but notices afterwards.</summary>
+    /// <summary>0 and 1 claim the mails named here. 2 then also deletes all mails that hold nothing more, but for notices.</summary>
     public int cmd;
 
     public List<string>? mails, posts, notices;

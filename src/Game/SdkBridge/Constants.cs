@@ -12,7 +12,7 @@ public static partial class Constants
 
     public enum PlatformCode { NONE = -1, KAKAO = 0, T_GAME_CENTER = 1, DAUM = 2, NAVER = 3, BAND = 4 }
 
-    // These travel by their names.
+    // These are sent by their names.
     public enum DeviceCd { IPHONE, IPAD, ANDROID, WEB, WP, WINDOWS, WINPC }
 
     public enum PlatformCd { IPHONE, IPAD, ANDROID, WEB, WP, WINDOWS }

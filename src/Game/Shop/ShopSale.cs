@@ -10,7 +10,7 @@ public static class ShopSale
     public static int GetPrice(UserDataCore record, Shop.Data product) =>
         product.buyKind == BuyKind.passive ? product.GetPassivePrice(record.hellBuff.GetLv(product.buyTargetID)) : product.price;
 
-    /// <summary>True for products that cost cash or an ad: the store and <see cref="AdsMan"/> see to those.</summary>
+    /// <summary>Always true for products that cost cash or an ad: the store and <see cref="AdsMan"/> see to those.</summary>
     public static bool CanPay(UserDataCore record, Shop.Data product)
     {
         var price = GetPrice(record, product);

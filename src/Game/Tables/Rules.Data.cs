@@ -46,7 +46,7 @@ public sealed partial class Rules
         // Jewels for other services.
         public int teamNameChangeFee, hunterPurchaseFee, essenceRefundFee;
 
-        /// <summary>Factors on the pace of battles.</summary>
+        /// <summary>Factors on the speed of battles.</summary>
         public float realSpdx2, realSpdx3;
         public int maxStackSpdx2, maxStackSpdx3;
 

@@ -54,7 +54,7 @@ partial class Actor
 
     internal void MoveBy(float x) => Object.Position += new Vector3(x, 0, 0);
 
-    /// <summary>Plays an animation of walking at the pace at which he really moves, or his feet would slide.</summary>
+    /// <summary>Plays an animation of walking as fast as he really moves, or his feet would slide.</summary>
     internal void PlayWalk(string animation, float speed)
     {
         render.PlayAnimation(animation, true);

@@ -3,7 +3,7 @@ using LanternMarch.Tables;
 namespace LanternMarch.Battle;
 
 /// <summary>
-/// A fighter on the field, made of parts that work together. His class adds what happens at the events of his animations.
+/// A fighter on the field, made of parts that work together. Derived classes add what happens at the events of his animations.
 /// </summary>
 public abstract partial class Actor : Component, ITeamMember
 {

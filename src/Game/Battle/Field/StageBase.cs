@@ -3,8 +3,8 @@ using LanternMarch.DirizuroCommon;
 namespace LanternMarch.Battle;
 
 /// <summary>
-/// What is fought on the field now. It moves the actors: they have no tick of their own. Its class adds what an actor's arrival,
-/// wound, death and leaving mean.
+/// What is fought on the field now. It moves the actors: they have no tick of their own. Derived classes decide what an actor's
+/// arrival, wound, death and leaving mean.
 /// </summary>
 public abstract partial class StageBase : Component
 {

@@ -10,7 +10,7 @@ namespace LanternMarch.QMT
         bool isAlive { get; }
     }
 
-    /// <summary>Who shoots in the first try, and who is shot.</summary>
+    /// <summary>A fighter for <see cref="Projectile"/>: he shoots, or is the target.</summary>
     public sealed class Character : Component, IDamagable
     {
         public event Action? onDestroy;

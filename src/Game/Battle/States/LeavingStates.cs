@@ -5,7 +5,7 @@ namespace LanternMarch.Fsm;
 /// <summary>Runs off the screen: on, or back to where he came from.</summary>
 public abstract class Leaving(bool goesOn) : FSMState
 {
-    /// <summary>A factor on his pace.</summary>
+    /// <summary>A factor on his speed.</summary>
     protected virtual float Haste => 1;
 
     protected void Run(int animIndex) => actor.PlayWalk(animations[animIndex], Speed);

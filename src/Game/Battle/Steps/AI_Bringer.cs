@@ -21,7 +21,7 @@ public sealed class AI_Bringer : AIEntity
     public float _followDistance { get; set; } = 1.5f;
     public float _followNoticeDistance { get; set; } = 0.5f;
 
-    /// <summary>A factor on her pace.</summary>
+    /// <summary>A factor on her speed.</summary>
     public float _moveSpeedToBox { get; set; } = 1.5f;
 
     public override void InitStage(GAME_MODE mode)

@@ -5,8 +5,8 @@ namespace LanternMarch.Battle;
 public enum CAMERA_STATE { NONE = 0, TRACKING = 1, DRAGGING = 2, FOCUSING = 3, SHAKING = 4 }
 
 /// <summary>
-/// Follows the march along the field, lets the player look ahead, and turns to whoever does something great. The camera itself hangs
-/// below and trembles there, so that a shake never holds up the following.
+/// Follows the march along the field, lets the player look ahead, and turns to bosses and to hunters who use skills. The camera itself
+/// hangs below and trembles there, so that a shake never holds up the following.
 /// </summary>
 public sealed partial class CameraController : Component
 {

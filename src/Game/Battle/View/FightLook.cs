@@ -12,7 +12,7 @@ static class FightLook
 
     internal const int Fires = -1000, Shadows = -2000, Shines = -2100, Announcements = -2180, Dusk = -2200;
 
-    // A blow lights its victim up at once and lets go at once. Hunters are hit all the time, so they are lit less.
+    // Whoever is hit lights up without a fade. Hunters are hit all the time, so they light up less.
     internal const float FlashSeconds = 0.06f;
 
     /// <summary>How far a blow jolts its victim back, and the seconds until he is in his place again.</summary>

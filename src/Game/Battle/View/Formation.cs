@@ -25,7 +25,7 @@ static class Formation
         (1.04f, Colour.Hex("#0F0A1A").WithAlpha(0.45f)), (0.96f, Colour.Hex("#1C2A16").WithAlpha(0.36f)),
     ];
 
-    /// <summary>Who fights a duel against us is red.</summary>
+    /// <summary>The tint of the other side in a duel.</summary>
     static readonly Colour opponent = new(0.9f, 0.3f, 0.3f, 0.25f);
 
     /// <summary>Gives an actor his stand beside his place, and his looks, now that he is on a side.</summary>

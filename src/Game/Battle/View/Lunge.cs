@@ -8,7 +8,7 @@ namespace LanternMarch.Battle;
 /// </summary>
 sealed class Lunge : Component
 {
-    /// <summary>What the events are called at which somebody is struck.</summary>
+    /// <summary>Stands in the names of all events at which somebody is struck.</summary>
     const string Blow = "_hit_";
 
     /// <summary>In units and seconds of the battle. He is there a moment before the first blow, and stays a moment after the last.</summary>

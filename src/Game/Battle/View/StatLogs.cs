@@ -76,7 +76,7 @@ public sealed class UI_Stat_Log : Component, IPoolObject
     }
 }
 
-/// <summary>A line with an actor's pace.</summary>
+/// <summary>A line with an actor's speed.</summary>
 public sealed class StatLog : Component, IPoolObject
 {
     Label _lb_stat;

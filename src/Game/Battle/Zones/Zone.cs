@@ -6,7 +6,7 @@ namespace LanternMarch.Battle;
 
 /// <summary>
 /// What a skill leaves on the field for a while. It does something at moments that are a term apart, and counts its own
-/// seconds for them: the battle's speed doesn't matter, but none pass while the battle stands.
+/// seconds for them: the battle's speed doesn't matter, but none pass while the battle is paused.
 /// </summary>
 public abstract class Zone : Component, IPoolObject
 {

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>A <see cref="DicUV{U, V}"/> with texts as keys: the base of nearly all of them.</summary>
+/// <summary>A <see cref="DicUV{U, V}"/> with texts as keys: the base of nearly all containers.</summary>
 public class DicT<T> : DicUV<string, T>
 {
     public DicT()

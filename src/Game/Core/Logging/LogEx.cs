@@ -8,7 +8,7 @@ namespace LanternMarch;
 /// </summary>
 public static partial class LogEx
 {
-    /// <summary>Muted channels keep their information and warnings to themselves, never their errors.</summary>
+    /// <summary>Muted channels drop their information and warnings, never their errors.</summary>
     public static bool CheckIgnored(Log kind) =>
         kind is Log.Table or Log.AI or Log.Battle or Log.Check or Log.Sound or Log.Stage or Log.Dialog;
 

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>The game's dice, thrown by the running world: the same seed gives the same throws.</summary>
+/// <summary>The random numbers of the running world: the same seed gives the same ones.</summary>
 public static partial class Rands
 {
     public static void SetSeed(int seed) => World.Current.Chance.Seed(seed);

@@ -19,7 +19,7 @@ public interface IRewardedAd
     void Show();
 }
 
-/// <summary>Hears what becomes of one ad.</summary>
+/// <summary>Called for what happens to one ad.</summary>
 public interface IAdEvents
 {
     void FailedToLoad(string msg);

@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Takes down what players do, for each service that counts it.</summary>
+/// <summary>Reports what players do to the analytics service of that name.</summary>
 public interface IEventLog
 {
     void Write(string service, string eventName, IReadOnlyDictionary<string, string>? values);

@@ -1,9 +1,9 @@
 namespace LanternMarch;
 
-/// <summary>The publisher's SDK behind its one door.</summary>
+/// <summary>The publisher's SDK. All its methods are called by their names.</summary>
 public interface IPublisher
 {
-    /// <summary>Begins to send its messages, whole ones to the first and parts of long ones to the second.</summary>
+    /// <summary>Begins to send its messages: whole ones to onEvent, and long ones in parts to onEvent2.</summary>
     void Initialize(Action<string> onEvent, Action<string> onEvent2);
 
     /// <summary>Null from a method that answers later, or never.</summary>

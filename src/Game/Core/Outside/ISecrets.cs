@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Keeps texts that must not lie open on this device.</summary>
+/// <summary>Keeps texts on this device that nobody else may read.</summary>
 public interface ISecrets
 {
     /// <summary>Empty if there is none.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch;
 
-/// <summary>Copies of templates by their component's type: two templates of one type share a pool. What sleeps is free.</summary>
+/// <summary>Copies of templates by their component's type: two templates of one type share a pool. Inactive copies are free.</summary>
 public sealed class ComponentPool : Component
 {
     readonly Dictionary<Type, List<Component>> poolTypeDict = [];
@@ -10,7 +10,7 @@ public sealed class ComponentPool : Component
     /// <summary>Makes a copy when none is free.</summary>
     public bool autoExpand { get; set; } = true;
 
-    /// <summary>Adds sleeping copies and gives the last one.</summary>
+    /// <summary>Adds inactive copies and gives the last one.</summary>
     public T? AddPrefab<T>(T template, int count) where T : Component
     {
         if (count < 1)

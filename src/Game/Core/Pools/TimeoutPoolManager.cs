@@ -2,7 +2,7 @@ namespace LanternMarch.DirizuroCommon;
 
 /// <summary>
 /// Keeps objects for reuse by the name of their template. A pool without an idle one makes another, so it grows to as many
-/// as were ever in use at once. Idle objects sleep below the manager, across scenes.
+/// as were ever in use at once. Idle objects are inactive, below the manager, and stay across scenes.
 /// </summary>
 public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManager>, ILoggable
 {
@@ -20,16 +20,16 @@ public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManage
         if (!_pools.TryGetValue(key, out var pool)) _pools[key] = pool = new Pool(key, game_param, lifetime);
         for (var i = 0; i < size; i++)
         {
-            if (func_create(key, pool.Param) is { } go) Lay(pool, go);
+            if (func_create(key, pool.Param) is { } go) PutBack(pool, go);
             pool.Create ??= func_create;
         }
     }
 
-    /// <summary>Wakes one. Without a parent it stands at the top of the scene, and ends with it.</summary>
+    /// <summary>Takes one out. Without a parent it stands at the top of the scene, and ends with it.</summary>
     public SceneObject? Pop(string key, SceneObject? pop_parent = null)
     {
         var pool = _pools[key];
-        var go = Wake(pool, pop_parent);
+        var go = TakeOut(pool, pop_parent);
         if (go == null) Log.to.E("obj miss key {0} pool count {1}", key, pool.Idle.Count);
         return go;
     }
@@ -37,7 +37,7 @@ public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManage
     /// <summary>The same, and gives the object's component of that type, added if it has none.</summary>
     public T? Pop<T>(string key, SceneObject? pop_parent = null) where T : Component, new()
     {
-        var go = Wake(_pools[key], pop_parent);
+        var go = TakeOut(_pools[key], pop_parent);
         if (go == null) this.W($"failed pop - key: {key}");
         return go?.GetAdd<T>();
     }
@@ -46,12 +46,12 @@ public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManage
     public void Recycle(string? key, SceneObject? go)
     {
         if (string.IsNullOrEmpty(key) || !_pools.TryGetValue(key, out var pool)) this.W($"Recycle failed! key: {key}");
-        else if (go.Alive() && !pool.Idle.Contains(go) && !returning.Contains(go)) Lay(pool, go);
+        else if (go.Alive() && !pool.Idle.Contains(go) && !returning.Contains(go)) PutBack(pool, go);
     }
 
-    void Lay(Pool pool, SceneObject go)
+    void PutBack(Pool pool, SceneObject go)
     {
-        // As it falls asleep, an object may try to recycle itself, or take another.
+        // As it is switched off, an object may try to recycle itself, or take another.
         returning.Add(go);
         go.SetActive(false);
         go.SetParent(Object);
@@ -60,7 +60,7 @@ public sealed partial class TimeoutPoolManager : SingletonMono<TimeoutPoolManage
         pool.Refill();
     }
 
-    SceneObject? Wake(Pool pool, SceneObject? parent)
+    SceneObject? TakeOut(Pool pool, SceneObject? parent)
     {
         var go = pool.Take();
         if (go == null) return null;

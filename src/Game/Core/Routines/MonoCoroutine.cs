@@ -1,6 +1,6 @@
 namespace LanternMarch;
 
-/// <summary>Hosts one run of steps, and can take it up again when its object wakes.</summary>
+/// <summary>Hosts one run of steps, and can take it up again when its object is switched on.</summary>
 public sealed class MonoCoroutine : Component
 {
     readonly SafeCoroutine run;

@@ -8,7 +8,7 @@ public sealed class SafeCoroutine(Component? mono = null)
 
     public SafeCoroutine(Component mono, IEnumerator<Wait>? cr, Action? onEnd = null) : this(mono) => Start(cr, onEnd);
 
-    /// <summary>From the start of a run until it finishes, fails, is stopped or is replaced; also while its host's object sleeps.</summary>
+    /// <summary>From a run's start until it finishes, fails, is stopped or replaced; also while its host's object is inactive.</summary>
     public bool isRunning => current is { Routine: null or { HasFailed: false } };
 
     public Routine? Start(Component mono, IEnumerator<Wait>? cr, Action? onEnd = null)

@@ -11,7 +11,7 @@ public static partial class GameObjectEx
     /// <summary>A copy under the parent or at the top, with its local placement.</summary>
     public static SceneObject MakeInstance(this Template template, SceneObject? parent = null) => template.Make(parent);
 
-    /// <summary>A copy beside its original; asleep if that is asleep.</summary>
+    /// <summary>A copy beside its original; inactive if that is.</summary>
     public static SceneObject MakeInstance(this SceneObject template) => MakeInstance(template, template.Parent);
 
     public static SceneObject MakeInstance(this SceneObject template, SceneObject? parent) =>

@@ -1,6 +1,6 @@
 namespace LanternMarch.DirizuroCommon;
 
-/// <summary>Gives the camera on its object a shape. The camera keeps to it in a window of any size, between bars.</summary>
+/// <summary>Gives the camera on its object a fixed aspect ratio: a window of another one shows bars beside the picture.</summary>
 public sealed class MultiResolution : Component
 {
     public float widthaspect { get; set; } = 16;

@@ -55,7 +55,7 @@ public sealed class SpineRender : Component
         _track.Unhook();
     }
 
-    /// <summary>Stops every animation and undresses the figure: it stands as drawn.</summary>
+    /// <summary>Stops every animation and resets the pictures in all slots: the figure stands as drawn.</summary>
     public void ClearState()
     {
         State.Clear();

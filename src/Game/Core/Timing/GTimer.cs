@@ -15,7 +15,7 @@ public sealed class GTimer : MonoSingleton<GTimer>
 
     public static float deltaTime => Time.Delta * speed;
 
-    /// <summary>How long a stretch of battle time really takes; without end while the battle stands.</summary>
+    /// <summary>Real seconds that a stretch of battle time takes; endless while the battle is paused.</summary>
     public static float GetTerm(float term) => speed == 0 ? 9999999 : term / speed;
 
     public void Init() => SetCurrentModeSpeed();

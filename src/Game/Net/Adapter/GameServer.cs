@@ -59,7 +59,7 @@ public abstract class GameServer : Component, ILoggable
     public virtual ResData DeserializePacket(string json, Type type) => (ResData)PacketJson.Read(json, type);
 }
 
-/// <summary>Hears what comes from the backend, on the game's thread.</summary>
+/// <summary>Receives what comes from the backend, on the game's thread.</summary>
 public interface IPacketHandler
 {
     void HandleResponse(long pn, PID pid, int code, string? resJson);

@@ -3,10 +3,10 @@ namespace LanternMarch;
 /// <summary>The device's notifications, for a player who is not in the game.</summary>
 public interface INotification
 {
-    /// <summary>Texts that arrive while the game runs go there.</summary>
+    /// <summary>onRuntime gets the texts of notifications that arrive while the game runs.</summary>
     void Init(Action<string> onRuntime);
 
-    /// <summary>The text that started the game; empty if it was the player.</summary>
+    /// <summary>The text of the notification that started the game; empty if the player started it himself.</summary>
     string GetNotificationOnLaunch();
 
     void RequestPermission(Action<NotificationMan.PermissionStatus> onRes);

@@ -1,6 +1,6 @@
 namespace LanternMarch.Network.Packet;
 
-/// <summary>The kinds of requests. The names travel.</summary>
+/// <summary>The kinds of requests. The backend's functions are called by these names.</summary>
 public enum PID
 {
     None = 0,

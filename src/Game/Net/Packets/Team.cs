@@ -12,7 +12,7 @@ public sealed class TeamPresetReq : ReqData
 
 public sealed class TeamPresetRes : ResData;
 
-/// <summary>Equips travel with <see cref="WeaponComboReq"/>; nothing sends this.</summary>
+/// <summary>Never sent: <see cref="WeaponComboReq"/> reports what hunters equipped.</summary>
 public sealed class WeaponEquipReq : ReqData
 {
     public string hunterID = "", weaponID = "";

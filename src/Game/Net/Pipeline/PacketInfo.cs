@@ -29,10 +29,10 @@ public sealed class PacketInfo
     /// <summary>Mail is no part of the record.</summary>
     public bool ChangesRecord => !acks.IsEmpty && acks != new AckSet(Ack.mails);
 
-    /// <summary>Hears each request as it leaves.</summary>
+    /// <summary>Called for each request as it leaves.</summary>
     public event SvrSendCB? onSend;
 
-    /// <summary>Hears each good reply, after those who asked for it.</summary>
+    /// <summary>Called for each good reply, after those who asked for it.</summary>
     public event SvrResponseCB? onRecv;
 
     public void Clear()

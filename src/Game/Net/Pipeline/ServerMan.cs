@@ -47,7 +47,7 @@ public sealed partial class ServerMan : SingletonMono<ServerMan>, IPacketHandler
     /// <summary>Ends when somebody is signed in and requests can leave.</summary>
     public Routine WaitForServerReady()
     {
-        // On the monitor, since this component sleeps until there is a connection.
+        // On the monitor, since this component is disabled until there is a connection.
         return monitor.StartRoutine(Steps());
 
         IEnumerator<Wait> Steps()

@@ -13,7 +13,7 @@ public sealed class AdsMan : SingletonMono<AdsMan>, ILoggable
 
     public string LogPrefix() => Dbg.Prefix("Ad");
 
-    /// <summary>The first that has an ad ready shows it.</summary>
+    /// <summary>The order counts: the first network that has an ad ready shows it.</summary>
     public void Init()
     {
         if (handlers.Length > 0) return;

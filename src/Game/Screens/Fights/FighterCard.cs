@@ -31,7 +31,7 @@ public abstract class FighterCard : HunterCard
         HearOwn(Constant.EVENT.ACTOR_CC_OFF, () => _sp_CCChain.Object.SetActive(false));
     }
 
-    /// <summary>Hears an event that is sent for every fighter, but only when it is about the one on this card.</summary>
+    /// <summary>Listens to an event that is sent for every fighter, but only when it is about the one on this card.</summary>
     protected void HearOwn(string eventName, Action happened) =>
         this.Hear<Actor>(eventName, actor => { if (actor == _actor) happened(); });
 

@@ -4,7 +4,7 @@ namespace LanternMarch.Battle;
 
 /// <summary>
 /// A fight beside the march. Both sides stand there from the start and wait behind a popup that presents them; it ends when one side is
-/// down, or the time is up. Its class says who fights; <see cref="IFight"/> keeps clock and gauges, and takes the result.
+/// down, or the time is up. Derived classes say who fights; <see cref="IFight"/> keeps clock and gauges, and takes the result.
 /// </summary>
 public abstract class StageFight : StageBase
 {

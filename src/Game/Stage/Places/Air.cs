@@ -49,7 +49,7 @@ public sealed class Air : Graphic
             Style.Colours[i % Style.Colours.Count]))];
     }
 
-    /// <summary>It stands while the battle stands.</summary>
+    /// <summary>The air stands still while the battle is paused.</summary>
     protected override void Update() => age += GTimer.deltaTime;
 
     protected override void Paint(Painter painter)

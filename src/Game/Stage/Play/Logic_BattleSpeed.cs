@@ -16,7 +16,7 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
 
     bool isReady, isPaused;
 
-    /// <summary>The battle stands until a speed is first chosen.</summary>
+    /// <summary>x0, which pauses the battle, until a speed is first chosen.</summary>
     public GAME_SPEED curMode { get; private set; }
 
     public SpdBufMode bufMode { get; private set; }

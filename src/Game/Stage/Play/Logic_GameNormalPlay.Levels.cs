@@ -32,7 +32,7 @@ public sealed partial class Logic_GameNormalPlay
         return gained;
     }
 
-    /// <summary>The lantern bearer brings what she caught.</summary>
+    /// <summary>To be called when the lantern bearer delivers souls.</summary>
     public void BringerBringSoul(BigNum amount)
     {
         Run.AddSoul(amount);

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace LanternMarch;
 
-/// <summary>A bag travels as an object of its parts; the empty ones stay out.</summary>
+/// <summary>Writes a bag as an object of its parts, without the empty ones.</summary>
 internal sealed partial class RewardBoxJson : JsonConverter<RewardBox>
 {
     public override void Write(Utf8JsonWriter writer, RewardBox bag, JsonSerializerOptions options)

@@ -24,7 +24,7 @@ public sealed partial class Dialog : TableBase<Dialog, Dialog.DataSet>
         /// <summary>Seconds before the line, and how long it stays.</summary>
         public float delay, duration;
 
-        /// <summary>Seconds until all letters stand; -1 for at once, 0 for the usual pace.</summary>
+        /// <summary>Seconds until all letters stand; -1 for at once, 0 for the usual speed.</summary>
         public float typingDelay;
 
         /// <summary>Where a line of <see cref="DialogKind.Choban"/> is spoken.</summary>

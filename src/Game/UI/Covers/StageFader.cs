@@ -1,9 +1,8 @@
 namespace LanternMarch.UI;
 
 /// <summary>
-/// Lets a stage come out of the one before: it lays the last picture of the field over the next stage, and takes it away from right to
-/// left: the hunters stand ahead in the one and behind in the other. If it paled as a whole, everybody would be there twice. Out of use it
-/// shows nothing.
+/// Fades from one stage to the next: it lays the last picture of the field over the new stage, and wipes it away from right to left. Faded
+/// as a whole, it would show everybody twice, as the hunters stand ahead in the old picture and behind in the new one.
 /// </summary>
 public sealed class StageFader : Component
 {

@@ -82,9 +82,9 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>Held, it clicks again and again, after a while every so many seconds. A slow click stays a single one.</summary>
-    public static DealButton Repeating(this DealButton button, float pace = 0.1f) =>
-        button.Also<DealButton, ButtonRepeater>(r => (r.SlowInputTerm, r.FastInputTerm) = (Math.Max(0.4f, pace), pace));
+    /// <summary>Held, it clicks again and again, after a while at this interval, in seconds. A slow click stays a single one.</summary>
+    public static DealButton Repeating(this DealButton button, float interval = 0.1f) =>
+        button.Also<DealButton, ButtonRepeater>(r => (r.SlowInputTerm, r.FastInputTerm) = (Math.Max(0.4f, interval), interval));
 
     /// <summary>The main button of a screen, as wide as its column.</summary>
     public static DealButton WideDealButton(string does, string icon, string amount = "", Action? clicked = null)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace LanternMarch;
 
-/// <summary>The players' rankings; the names travel and are stored.</summary>
+/// <summary>The players' rankings; the names are sent and stored.</summary>
 public enum RankingKind { pvp = 0, stage = 1, samsara = 2, pvpPoint = 3 }
 
 public class RankingData

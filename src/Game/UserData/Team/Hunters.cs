@@ -10,7 +10,7 @@ public partial class Hunters : IUserData, IJsonOnDeserialized
     /// <summary>The soul levels of all owned hunters: a hunter who isn't in here is not owned.</summary>
     public readonly DicInt lvs = [];
 
-    /// <summary>Samsara levels; a missing one is 0.</summary>
+    /// <summary>Rebirth levels; a missing one is 0.</summary>
     public readonly DicInt sams = [];
 
     /// <summary>The weapon that each has equipped.</summary>
@@ -87,7 +87,7 @@ public partial class Hunters : IUserData, IJsonOnDeserialized
             sams[hunterId] = val;
     }
 
-    /// <summary>Takes all samsara levels back.</summary>
+    /// <summary>Takes all rebirth levels back.</summary>
     public void EssenceRefund(string actorID) => sams.RemoveSafe(actorID);
 
     public List<GD.Actor> GetActorsDatas() => [.. lvs.Select(hunter => new GD.Actor(hunter.Key, hunter.Value, GetSamsaraLv(hunter.Key)))];

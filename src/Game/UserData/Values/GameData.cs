@@ -13,7 +13,7 @@ public sealed class Actor(string id, int lv, int samLv) : GameData(id)
     /// <summary>The soul level.</summary>
     public int lv = lv;
 
-    /// <summary>The samsara level.</summary>
+    /// <summary>The rebirth level.</summary>
     public int samLv = samLv;
 }
 

@@ -3,7 +3,7 @@ using static LanternMarch.Network.TaskMan;
 
 namespace LanternMarch.Network;
 
-/// <summary>Hears of a backend's task on the game's own thread, some frames after its end.</summary>
+/// <summary>Calls back on the game's own thread, some frames after a task of the backend has ended.</summary>
 public static class FirebaseTaskEx
 {
     public static Task WaitForResult(this Task task, Action<TaskRes>? onResult) =>

@@ -6,7 +6,7 @@ namespace LanternMarch.Network;
 
 public sealed partial class TaskMan
 {
-    /// <summary>Why a task of the backend failed. Of several causes, the last one speaks.</summary>
+    /// <summary>Why a task of the backend failed. Of several causes, the last one counts.</summary>
     public sealed class FailRes
     {
         public FailRes(Task task, string taskName) : this(task.Exception, taskName)

@@ -27,7 +27,7 @@ public class Stat_UI_Portrait(UserDataCore owner, TeamStage team, UISTAT kind = 
     }
 }
 
-/// <summary>The same after the next samsara level.</summary>
+/// <summary>The same after the next rebirth level.</summary>
 public sealed class Stat_UI_NextSamsara(UserDataCore record, TeamStage team) : Stat_UI_Portrait(record, team, UISTAT.NextSamStat)
 {
     protected override int GetSamsaraLv(string actorID) => base.GetSamsaraLv(actorID) + 1;

@@ -30,7 +30,7 @@ public sealed partial class Pop_Hunters
             strength = Area().Fill().With(
                 Piece("hud_panel").Dock(Align.Bottom, 60, bottom: 76).With(stats = Row(gap: 6).Fill(16, 0, 0, 0)),
                 // Held down, it buys more slowly than other buttons: essence is dear, so the player should see each level.
-                btn_samsaraLvUp = WideDealButton("", "essence", clicked: OnUpgrade).Repeating(pace: 0.5f).Dock(Align.Bottom, 64)),
+                btn_samsaraLvUp = WideDealButton("", "essence", clicked: OnUpgrade).Repeating(interval: 0.5f).Dock(Align.Bottom, 64)),
             soulCatch = Part<SoulCatch>().Fill(),
             fxUp = Part<StripEffect>(e => (e.Strip, e.Seconds) = (World.Current.Content.Sprites.Strip("level_up_column"), 1.2f))
                 .At(Align.Bottom, PortraitController.Middle, PortraitController.Ground).Hidden(),

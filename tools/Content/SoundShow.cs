@@ -2,7 +2,7 @@ using LanternMarch.Content.Sounds;
 
 namespace LanternMarch.Content;
 
-/// <summary>Saves the built sounds in the form that every player knows.</summary>
+/// <summary>Saves the built sounds as .wav files.</summary>
 static class SoundShow
 {
     public static void Save(string outFolder, string folder)

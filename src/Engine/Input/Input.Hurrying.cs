@@ -21,7 +21,7 @@ public sealed partial class Input
 
     void Remember() => (lastPressed, lastPlace, lastReleased) = (pressed, start, world.Clock.RealNow);
 
-    /// <summary>What a touch on this presses. Whoever hears only of clicks or releases counts, too.</summary>
+    /// <summary>What a touch on this presses. An object that hears only of clicks or releases counts, too.</summary>
     static SceneObject? Target(SceneObject? thing) =>
         Hearer<IHearPress>(thing) ?? Hearer<IHearClick>(thing) ?? Hearer<IHearRelease>(thing);
 }

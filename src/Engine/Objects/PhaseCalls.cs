@@ -18,7 +18,7 @@ sealed class PhaseCalls<T> where T : Component
 
     void Run()
     {
-        // Whoever comes into use meanwhile waits for the next frame.
+        // What comes into use meanwhile waits for the next frame.
         for (int i = 0, count = components.Count; i < count; i++)
             if (components[i] is { } component) Guard.Call(component, call);
         components.RemoveAll(static c => c == null);

@@ -86,7 +86,7 @@ sealed unsafe class FontFile
         return drawn;
     }
 
-    /// <summary>The thickness of its strokes in ems, which the vowel that is one shows.</summary>
+    /// <summary>The thickness of its strokes in ems, measured on a vowel that is a single stroke.</summary>
     float MeasureStroke()
     {
         int left, bottom, right, top;

@@ -1,6 +1,6 @@
 namespace LanternMarch.Engine;
 
-/// <summary>Random numbers for what only shows. Those of the world decide fights, which must not go otherwise because of the weather.</summary>
+/// <summary>Random numbers for what is only seen, like the weather. It must not use up those of the world, which decide fights.</summary>
 public static class Visuals
 {
     static readonly WorldLocal<Chance> chance = new(() => new Chance());

@@ -4,6 +4,6 @@ namespace LanternMarch.Services;
 
 static class Ids
 {
-    /// <summary>Letters and digits, in small: it may name files.</summary>
+    /// <summary>Small letters and digits, so that it can name files.</summary>
     internal static string Make(int length) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz0123456789", length);
 }

@@ -9,7 +9,7 @@ namespace LanternMarch.Services;
 /// <summary>The publisher's SDK, as far as the game relies on it. What it doesn't know, it answers as failed.</summary>
 sealed class Publisher : IPublisher
 {
-    /// <summary>Others made this, and let us use it. Names and licences are the same in every language.</summary>
+    /// <summary>What others made, with its licences. It reads the same in every language.</summary>
     const string Credits = """
         Nanum Gothic © 2010 NHN Corporation: OFL 1.1
         MonoGame: Microsoft Public License

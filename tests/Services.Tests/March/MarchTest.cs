@@ -4,7 +4,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.Services.Tests;
 
-/// <summary>A player on the march, and a hand that ends his fights.</summary>
+/// <summary>A player on the march, whose fights the test ends.</summary>
 public abstract class MarchTest : ClientTest
 {
     int begun;

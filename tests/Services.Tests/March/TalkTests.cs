@@ -53,7 +53,7 @@ public class TalkTests : MarchTest
     }
 
     [Fact]
-    public void Who_wants_silence_has_it()
+    public void Nobody_talks_while_talks_are_off()
     {
         LocalData.data.gameCache.onDialog = false;
         Begin();

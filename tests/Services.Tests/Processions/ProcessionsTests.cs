@@ -11,7 +11,7 @@ public sealed class ProcessionsTests : TestWorld
     static long After(double days) => start + (long)(days * TimeTools.ONE_DAY_MIL);
 
     [Fact]
-    public void Goes_On_For_A_Year_And_Never_Back()
+    public void Progress_goes_on_for_a_year_and_never_back()
     {
         for (var seed = 1; seed <= 20; seed++)
         {
@@ -32,7 +32,7 @@ public sealed class ProcessionsTests : TestWorld
 
     [Theory]
     [InlineData(SystemLanguage.English), InlineData(SystemLanguage.Korean)]
-    public void Bears_Names_That_A_Player_Could_Choose(SystemLanguage language)
+    public void Names_are_unique_and_such_as_players_may_choose(SystemLanguage language)
     {
         Lang.Choose(language);
         string[] names = [.. new Processions(7, start).At(After(20 * 365)).ToArray().Select(procession => procession.Name)];
@@ -41,7 +41,7 @@ public sealed class ProcessionsTests : TestWorld
     }
 
     [Fact]
-    public void Looks_Like_Players_Of_Its_Strength()
+    public void Each_has_hunters_weapons_and_an_emblem_that_a_player_could_have()
     {
         foreach (var procession in new Processions(3, start).At(start))
         {

@@ -2,7 +2,7 @@ using LanternMarch.UI;
 
 namespace LanternMarch.Services.Tests;
 
-/// <summary>Screens over no field, pressed by their words.</summary>
+/// <summary>Screens without the field behind them, pressed by their texts.</summary>
 public abstract class PressTest : ClientTest
 {
     protected PressTest()

@@ -31,7 +31,7 @@ public sealed class TicketTests : ClientTest
     [Theory]
     [InlineData(UIID.Pop_PvpTicketBuy, TicketKind.pvp, 300)]
     [InlineData(UIID.Pop_DunDropTicketBuy, TicketKind.dundrop, 295)]
-    public void Ten_come_at_once(UIID popup, TicketKind kind, int price)
+    public void Tickets_are_sold_by_the_ten(UIID popup, TicketKind kind, int price)
     {
         Receive(new RewardBox().AddItem(RewardBox.Kind.asset, "jewel", price));
         var before = Record.tickets[kind].CalcTotalCount(TimeSvr.NowJs);

@@ -116,7 +116,7 @@ sealed class Baker(Doll doll, AnimationScript script, float scale)
         return Math.Max(open, closed);
     }
 
-    /// <summary>Between two frames a joint turns the short way; over all of them it stays near none, as rows hold little more than a turn.</summary>
+    /// <summary>Lets joints turn the shorter way from frame to frame, with angles around 0, as a row holds little more than a turn.</summary>
     static void Unwind(List<PosedFrame> frames)
     {
         for (var j = 0; j < frames[0].Turn.Length; j++)

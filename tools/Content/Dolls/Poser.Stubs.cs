@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LanternMarch.Content;
 
-/// <summary>Legs in one piece, as crawlers have them by the half dozen.</summary>
+/// <summary>Legs in one piece, as crawlers with six of them have.</summary>
 sealed partial class Poser
 {
     static bool IsStub(Rig.Joint joint) => joint.Name.StartsWith("leg_") && char.IsAsciiDigit(joint.Name[^1]);

@@ -23,14 +23,14 @@ static class Markup
     public static string Line(string path, string colour, float width) =>
         Invariant($"""<path d="{path}" fill="none" stroke="{colour}" stroke-width="{width}" stroke-linejoin="round"/>""");
 
-    /// <summary>Art within a shape; a picture has room for one.</summary>
+    /// <summary>Art cut off at the edge of a shape. Only one in a picture, as the shape has a fixed id.</summary>
     public static string Clipped(string path, string art) =>
         $"""<clipPath id="within"><path d="{path}"/></clipPath><g clip-path="url(#within)">{art}</g>""";
 
     public static string Circle(float x, float y, float radius) =>
         Invariant($"M{x - radius} {y}a{radius} {radius} 0 0 1 {2 * radius} 0a{radius} {radius} 0 0 1 {-2 * radius} 0Z");
 
-    /// <summary>The house shape: a plaque whose corners are bitten out.</summary>
+    /// <summary>The shape that the interface repeats: a rectangle with a round notch at each corner.</summary>
     public static string Plaque(float x, float y, float width, float height, float bite)
     {
         var (across, down) = (width - 2 * bite, height - 2 * bite);

@@ -3,7 +3,7 @@ namespace LanternMarch.Content.Sounds;
 /// <summary>An effect by name; its loudness is that of its loudest moment, in LUFS.</summary>
 sealed record Effect(string Name, double Loudness, Func<Take, Wave> Recipe)
 {
-    /// <summary>As the recipe says, in the night air.</summary>
+    /// <summary>Plays the recipe, with a short echo.</summary>
     public Wave Play(int take)
     {
         var dry = Recipe(new Take(Name, take)).Full().Trim();

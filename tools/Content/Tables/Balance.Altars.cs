@@ -3,7 +3,7 @@ namespace LanternMarch.Content;
 static partial class Balance
 {
     // What an altar gives at its first level and what each further one adds to the last step, so that early levels are
-    // small and late ones worth a pilgrimage. Those by tens rise only at every tenth level.
+    // small and late ones worth saving for. Those marked true rise only at every tenth level.
     public static readonly (float, float, bool) AltarStrength = (4, 0.4f, false), AltarPoints = (1, 0.1f, false),
         AltarChance = (1, 1, true), AltarLevelsOff = (1, 1, true);
 

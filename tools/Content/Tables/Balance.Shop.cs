@@ -64,7 +64,7 @@ static partial class Balance
     /// </summary>
     public const int SoulsCatches = 7, SoulsAdCatches = 4, SoulsPrice = 10, SoulsAdWait = 300, ReservationPrice = 40;
 
-    /// <summary>Levels that hunters keep to themselves until the next rebirth.</summary>
+    /// <summary>Hidden levels: with each that is bought, all hunters fight as if so many levels higher, until the next rebirth.</summary>
     public const int HiddenLevels = 5, HiddenLevelPrice = 20, HiddenLevelPriceStep = 5, HiddenLevelMost = 20;
 
     /// <summary>Lasting bonuses, one level for each lantern rank at the most: percent for each level, and the price.</summary>

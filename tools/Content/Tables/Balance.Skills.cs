@@ -28,7 +28,7 @@ static partial class Balance
         H_LV_COST_DOWN or B_LV_COST_DOWN => new(5, 2, 1.4),
         MORE_ESSENCE => new(4, 1, 1.3),
         OFFLINE_SPEED => new(10, 3, 1.3),
-        // With every skill of hers, whoever brings the assassin walks an old road in two thirds of the time.
+        // With all her skills, the assassin brings the march through stages that it knows in two thirds of the time.
         STAGE_SKIP => new(4, 0.5, 1.1),
         STAGE_SKIP_DOUBLE => new(3, 0.4, 1.1),
         FEVER_ATK_UP => new(10, 3, 1.3),

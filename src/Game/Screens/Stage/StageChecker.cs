@@ -25,7 +25,7 @@ public sealed class StageChecker : Component, IPaintScope
         Refresh();
     }
 
-    /// <summary>What answers a press is written in the same place.</summary>
+    /// <summary>Hidden while the answer to a press shows in the same place.</summary>
     public void Enter(Painter painter)
     {
         if (ShortMsg.activated || Turn.IsTakenBy(Importance.Answer)) painter.State.Alpha = 0;

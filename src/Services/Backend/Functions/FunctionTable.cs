@@ -7,8 +7,8 @@ namespace LanternMarch.Services;
 delegate ResData Function(FunctionCall call, string data);
 
 /// <summary>
-/// Every function by the name that the game calls. They refuse nothing in play: where a request can't be right, they do
-/// what is, and log an error.
+/// Every function by the name that the game calls. They never refuse a request of a running game: if one can't be right,
+/// they do what the record allows, and log an error.
 /// </summary>
 static class FunctionTable
 {

@@ -3,7 +3,7 @@ using LanternMarch.Tables;
 namespace LanternMarch.Services;
 
 /// <summary>
-/// The world in which functions run. It has a chance of its own: otherwise a purchase would change how the fight goes on.
+/// The world in which functions run. It has random numbers of its own: otherwise a purchase would change how the fight goes on.
 /// </summary>
 sealed class FunctionWorld
 {

@@ -56,7 +56,7 @@ sealed class Functions(Store store, SignIn signIn, Lazy<Processions> processions
         if (player?.User != user) player = new(user, store);
         player.Read();
         var call = new FunctionCall(user, now, player.Record, changes, processions);
-        // Who had everything deleted may still send what he had gathered before: it is void until he logs in again.
+        // After a player has deleted everything, the game may still send older changes: they count for nothing until he logs in again.
         if (!call.IsKnown && function != FunctionTable.Login) return new();
         var res = (world ??= new(seed)).Do(now, () =>
         {

@@ -1,9 +1,9 @@
 namespace LanternMarch.Content.Sounds;
 
-/// <summary>Those who are dead, and those who speak for them.</summary>
+/// <summary>Ghosts and beasts, bells and talismans, healing and summoning.</summary>
 static class Spirits
 {
-    /// <summary>Lost souls, more sorry than frightening.</summary>
+    /// <summary>Lost souls that sigh: sad rather than frightening.</summary>
     public static Wave Ghosts(Take t) => Sigh(t, "a4", "f4").With(Sigh(t, "d5", "c5"), at: t.Near(0.18), db: -9);
 
     /// <summary>The exorcist's hand bell.</summary>
@@ -24,7 +24,7 @@ static class Spirits
         .With(t.Strike(Solid.Gong, 440).Low(2200).Struck(0.003, 0.9), at: t.Near(0.09), db: -6)
         .With(Weapons.Thud(t, 120, 0.15), at: 0.09, db: -5);
 
-    /// <summary>Bones find one another under the ground.</summary>
+    /// <summary>Bones rattle under the ground, ever faster, up to a drum beat.</summary>
     public static Wave Summon(Take t) => t.Noise(0.9).Low(Curve.From(120).To(420, 0.8)).Swell(0.6, 0.25).Full()
         .With(t.Strew(16, 0.8, 0.6, () => t.Strike(Solid.Bone, t.Between(450, 950)).Low(2300)), db: -7)
         .With(t.Sing(Voice.Ghost, new Note(0, 0.5, "d4", 0.5), new Note(0.5, 0.5, "a4", 0.6)), at: 0.1, db: -12)
@@ -34,7 +34,7 @@ static class Spirits
         .With(Rewards.Strum(t, t.Near(0.09), "d4", "a4", "d5"), at: 0.75)
         .With(t.Noise(0.9).Band(Curve.From(350).To(1500, 0.8), 1.3).Low(2000).Swell(0.7, 0.2).Full(), db: -21);
 
-    /// <summary>A throat as wide as a cellar.</summary>
+    /// <summary>A low and rough voice, as of something very large.</summary>
     public static Wave Roar(Take t) => t.Tone(0.95, Curve.From(t.Near(85)).To(t.Near(128), 0.2).To(66, 0.75), Throat)
         .Tremble(Curve.From(t.Near(31)).To(22, 0.9), 0.7).Full()
         .With(t.Noise(0.95).Low(1500).Tremble(t.Near(27), 0.6).Full(), db: -6)

@@ -1,6 +1,6 @@
 namespace LanternMarch.Content.Sounds;
 
-/// <summary>One performance of an effect: the same recipe, played by other hands each time.</summary>
+/// <summary>One of the versions of an effect: the same recipe, with slightly different values.</summary>
 sealed class Take(string name, int number)
 {
     readonly Dice _dice = new($"{name} {number}");

@@ -1,6 +1,6 @@
 namespace LanternMarch.Content.Sounds;
 
-/// <summary>Steel, stone and string. Weight sits low, edges stay short.</summary>
+/// <summary>Weapons: heavy ones sound low, sharp ones short.</summary>
 static class Weapons
 {
     public static Wave Whoosh(Take t) => Swing(t, t.Near(0.32), 1100);
@@ -18,7 +18,7 @@ static class Weapons
         .With(t.Strike(Solid.Bone, 620).Low(3200), at: 0.004, db: -8)
         .Full().Drive(2.2);
 
-    /// <summary>String and flight. Whether it arrives is another matter.</summary>
+    /// <summary>The bowstring and the flight. The hit is a sound of its own, <see cref="ArrowHit"/>.</summary>
     public static Wave Arrows(Take t) => t.Pluck("g3", 0.9, 0.2).Low(1500).Struck(0.001, 0.13).Full().Gain(-4)
         .With(t.Noise(0.2).Band(Curve.From(1900).To(900, 0.2), 2).Swell(0.06, 0.12).Full(), at: 0.02, db: -9);
 
@@ -42,7 +42,7 @@ static class Weapons
         .Band(Curve.From(hz * 0.35).To(t.Near(hz), seconds * 0.45).To(hz * 0.4, seconds * 0.55), 1.6).Low(hz * 1.5)
         .Swell(seconds * 0.45, seconds * 0.5).Full();
 
-    /// <summary>An edge goes in.</summary>
+    /// <summary>The cut of a sharp edge.</summary>
     public static Wave Bite(Take t, double hz, double seconds) => t.Noise(seconds * 1.2)
         .Band(Curve.From(t.Near(hz) * 1.3).To(hz * 0.5, seconds), 1.1).Low(hz * 2).Struck(0.002, seconds).Full();
 }

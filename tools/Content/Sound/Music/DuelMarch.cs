@@ -3,8 +3,8 @@ using static LanternMarch.Content.Sounds.Phrases;
 namespace LanternMarch.Content.Sounds;
 
 /// <summary>
-/// For duels: two who bow, circle and grin. Quick on its feet, with a tiger that stalks through it twice. One duel follows the
-/// other, so the boast that begins it returns only as an answer and at the end, and the bass changes under every phrase.
+/// For duels: a quick march with two quiet stretches. One duel follows the other, so players hear its beginning most: that phrase returns
+/// only as an answer and at the end, and the bass changes under every phrase.
 /// </summary>
 static class DuelMarch
 {
@@ -15,7 +15,7 @@ static class DuelMarch
         g4 . e4  d4 . c4  a3~ . .  . . - |
         """;
 
-    /// <summary>The other one says the same, from above and then louder.</summary>
+    /// <summary>The answer: the same phrase from above, and then louder.</summary>
     const string BoastBack = """
         a4! . g4,  e4 . .  d4 . c4  . . - |
         d4 . e4  g4 . .  e4~ . .  . . - |

@@ -2,7 +2,7 @@ using static LanternMarch.Content.Sounds.Phrases;
 
 namespace LanternMarch.Content.Sounds;
 
-/// <summary>For title and intro: one flute in the dark, then the strings light up about it and find the march.</summary>
+/// <summary>For title and intro: a flute almost alone at first, then strings, which play the march's melody.</summary>
 static class LanternSong
 {
     const string Call = """

@@ -2,7 +2,7 @@ using static LanternMarch.Content.Sounds.Phrases;
 
 namespace LanternMarch.Content.Sounds;
 
-/// <summary>For the dungeon: a drowned hall, drops from the roof, and a monk with a wooden fish who has all the time in the world.</summary>
+/// <summary>For the dungeon: slow and with a long echo, with high notes like drops of water, and a monk's wooden fish.</summary>
 static class SunkenTemple
 {
     const string Out = ". . .  . . .  . . -  - - - |";

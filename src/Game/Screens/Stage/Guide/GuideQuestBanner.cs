@@ -38,7 +38,7 @@ public sealed class GuideQuestBanner : Button
         PackClaimQuests.Activate(true);
         hearing.Hear(Constant.EVENT.GUIDE_QUEST_REFRESH, RefreshUI);
         RefreshUI();
-        // After the last quest of the guide, the banner is gone at once, without sliding out.
+        // If the guide is already over, the banner is gone at once, without sliding out.
         if (isClearAll) Tweens.Kill(Object.Rect, complete: true);
     }
 

@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UI;
 
-// Two ways to take the reward, each with what it brings. The popup can't be closed without taking it.
+// Two ways to take the reward, each with what it brings. The record has the plain one already, so any way to close the popup takes it.
 public sealed partial class OfflineModeReward
 {
     Label away, txtBeforeStage, limit1, objLimit;

@@ -40,7 +40,7 @@ static class TeamFigure
     {
         for (var i = 0; i < Rounds; i++)
         {
-            _ = team.teamData; // whoever reads it may change it, so the sums are made anew
+            _ = team.teamData; // code that reads it may change it, so the sums are made anew
             team.CalcTeamStats();
         }
     }

@@ -41,7 +41,7 @@ public readonly record struct PixelRect(int X, int Y, int Width, int Height);
 
 public readonly record struct Margins(float Left, float Top, float Right, float Bottom);
 
-/// <summary>One texture. Its pixels are loaded by whoever draws; logic knows only its size.</summary>
+/// <summary>One texture. The host loads its pixels when it draws; logic knows only its size.</summary>
 public class TexturePage(int index, string file, int width, int height)
 {
     public int Index { get; } = index;
@@ -55,6 +55,6 @@ public sealed class LivePage(int index, int width, int height) : TexturePage(ind
 {
     public byte[] Pixels { get; } = new byte[width * height * 4];
 
-    /// <summary>Counts up with every change, so that whoever draws knows when to take the pixels anew.</summary>
+    /// <summary>Counts up with every change, so that the host knows when to take the pixels anew.</summary>
     public int Version { get; set; }
 }

@@ -9,10 +9,10 @@ public sealed partial class InputField : Control, IHearText
     int caret;
     double typedAt;
 
-    /// <summary>Hears every change, by the player or not.</summary>
+    /// <summary>Raised at every change, by the player or not.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>Hears what shows, a syllable in the making included: for searching while the player types.</summary>
+    /// <summary>Raised with the text that shows, an unfinished syllable included: for searching while the player types.</summary>
     public event Action<string>? Typing;
 
     /// <summary>The player pressed Enter.</summary>

@@ -4,7 +4,7 @@ public static class Listing
 {
     /// <summary>
     /// Lets a layout hold a row for each item, in their order, and nothing else. The rows it has are used again, and those left
-    /// over sleep. For more than some forty items take a <see cref="LongList"/>.
+    /// over are switched off. For more than some forty items take a <see cref="LongList"/>.
     /// </summary>
     public static void Show<T, TRow>(this LayoutGroup list, IEnumerable<T> items, Action<TRow, T> show) where TRow : Component, new()
     {

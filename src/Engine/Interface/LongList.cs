@@ -98,7 +98,7 @@ public sealed class LongList : LayoutGroup
         Guard.Run(() => draw(row, place), row);
     }
 
-    /// <summary>Lets a row sleep behind those in view.</summary>
+    /// <summary>Switches a row off, and puts it behind those in view.</summary>
     void Rest(ref SceneObject? row)
     {
         if (row == null) return;

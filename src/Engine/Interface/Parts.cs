@@ -11,7 +11,7 @@ namespace LanternMarch.Engine;
 ///         slots = Grid(columns: 6, cell: 76, gap: 12),
 ///         equip = Button("Equip")));
 /// </code>
-/// Parts sleep until With hangs them under an active object; so whatever awakes finds the whole tree standing.
+/// Parts stay inactive until With hangs them under an active object: so components awake only when the whole tree is there.
 /// </summary>
 public static class Parts
 {

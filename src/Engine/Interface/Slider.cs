@@ -8,7 +8,7 @@ public sealed class Slider : Control, IHearDrag
     float value, least, most = 1;
     Rect? knob, fill;
 
-    /// <summary>Hears every change, by the player or not.</summary>
+    /// <summary>Raised at every change, by the player or not.</summary>
     public event Action<float>? Changed;
 
     /// <summary>The player let go of it.</summary>

@@ -6,7 +6,7 @@ public sealed class Toggle : Control, IHearClick
     bool isOn;
     Component? onLook, offLook;
 
-    /// <summary>Hears every change, by the player or not.</summary>
+    /// <summary>Raised at every change, by the player or not.</summary>
     public event Action<bool>? Changed;
 
     /// <summary>Shows only while it is on: a tick, or the whole picture of a switch that is on.</summary>

@@ -119,7 +119,7 @@ public sealed partial class SceneObject
 
     void EndTree()
     {
-        // An object that was asleep may still own tweens.
+        // An inactive object may still own tweens.
         EndOwned();
         foreach (var c in components) World.Callbacks.Destroyed(c);
         foreach (var child in children) child.EndTree();

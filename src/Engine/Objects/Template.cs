@@ -1,7 +1,7 @@
 namespace LanternMarch.Engine;
 
 /// <summary>
-/// A recipe by name. Making a copy runs the recipe on a sleeping object, so components awake only when the whole tree
+/// A recipe by name. Making a copy runs the recipe on an inactive object, so components awake only when the whole tree
 /// stands and its fields are assigned.
 /// </summary>
 public sealed class Template(string name, Action<SceneObject> build)

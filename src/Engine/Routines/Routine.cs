@@ -125,7 +125,7 @@ public sealed class Routine : Owned
         IsRunning = false;
         Release();
         if (followers == null) return;
-        // Whoever waited for this one goes on in the same frame, not a frame later for every level.
+        // Routines that waited for this one go on in the same frame, not a frame later for every level.
         var waiting = followers;
         followers = null;
         foreach (var follower in waiting)

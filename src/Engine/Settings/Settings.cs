@@ -52,8 +52,8 @@ public sealed class Settings
     public void Remove(string key) => changed |= values.Remove(key);
 
     /// <summary>
-    /// Writes what changed to the disk. The world does so at its end; whoever must not lose a value to a crash calls this after
-    /// setting it.
+    /// Writes what changed to the disk. The world does so at its end; call this after setting a value that must survive a
+    /// crash.
     /// </summary>
     public void Flush()
     {

@@ -14,7 +14,7 @@ public readonly struct SkeletonTrack
     /// <summary>Plays, waits in the queue, or holds its last pose.</summary>
     public bool IsAlive => state != null && state.Holds(id);
 
-    /// <summary>Who hears the events' names, and each end of a loop. Replaces whoever listened before.</summary>
+    /// <summary>Calls back with the name of each event, and at each end of a loop. Replaces the listeners before.</summary>
     public void Listen(Action<string>? onEvent, Action? onComplete = null) => state?.Listen(id, onEvent, onComplete);
 
     public void Unhook() => Listen(null);

@@ -12,10 +12,10 @@ public sealed class Journal
 
     readonly int thread = Environment.CurrentManagedThreadId;
 
-    /// <summary>Hears what is written on the world's own thread.</summary>
+    /// <summary>Raised for what is written on the world's own thread.</summary>
     public event Action<LogRecord>? Written;
 
-    /// <summary>Hears everything, on the thread that writes it.</summary>
+    /// <summary>Raised for every record, on the thread that writes it.</summary>
     public event Action<LogRecord>? WrittenAnywhere;
 
     internal void Adopt()

@@ -29,7 +29,7 @@ public sealed class WorldLocal<T>(Func<T>? make = null)
         try { cell.Value = make(); }
         catch
         {
-            // Whoever asks next shall fail for the same reason, not over a null.
+            // The next access shall fail for the same reason, and not over a null.
             world.Locals[slot] = null;
             throw;
         }

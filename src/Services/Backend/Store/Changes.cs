@@ -1,6 +1,6 @@
 namespace LanternMarch.Services;
 
-/// <summary>What one call changes: all of it is saved or nothing. Whoever reads here gets the new values already.</summary>
+/// <summary>What one call changes: all of it is saved or nothing. Reading here gives the new values already.</summary>
 sealed class Changes(Store store)
 {
     readonly Dictionary<string, string?> changed = [];

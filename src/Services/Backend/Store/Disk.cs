@@ -22,7 +22,7 @@ sealed class Disk : IDisposable
 
     internal Task Write(IReadOnlyDictionary<string, string?> changes)
     {
-        // Whoever awaits the task goes on right here, on the disk's thread: so he has done so when Settle returns.
+        // Code that awaits the task goes on right here, on the disk's thread: so it has run when Settle returns.
         var job = new Job(changes, new TaskCompletionSource());
         jobs.Add(job);
         return job.Done.Task;

@@ -40,7 +40,7 @@ static class Program
 
         report.Add("request_us", RequestFigure.Measure(), "a request with its reply, without the disk; aim: under 1,000");
 
-        report.Add("board_us", BoardFigure.Measure(), "a ranking from the whole company; aim: under 1,000");
+        report.Add("board_us", BoardFigure.Measure(), "a weekly ranking of all processions; aim: under 1,000");
 
         var battle = BattleFigure.Measure();
         report.Add("battle_us", battle.Microseconds, "a frame of the fullest fight at triple speed, without a picture; aim: under 300");

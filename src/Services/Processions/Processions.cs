@@ -8,6 +8,7 @@ namespace LanternMarch.Services;
 /// </summary>
 sealed class Processions
 {
+    /// <summary>Saved games hold their beginning under this name.</summary>
     const string Beginning = "company";
 
     /// <summary>So many were on the road before the player, the first of them so many days before.</summary>

@@ -6,7 +6,7 @@ namespace LanternMarch.Desktop;
 
 /// <summary>
 /// Plays the way to the march, and its first steps, in a game that nobody sees. Code is compiled when it first runs: otherwise each new
-/// scene would halt the picture for a moment. It begins once the window is open, which it would only delay.
+/// scene would halt the picture for a moment. It begins once the window is open: earlier it would only delay that.
 /// </summary>
 static class WarmUp
 {

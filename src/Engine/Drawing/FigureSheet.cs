@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace LanternMarch.Engine;
 
 /// <summary>
-/// Where figures that are half clear or glow are drawn whole, before they go into the picture as one. It is as large as the window,
+/// Where figures that are half transparent or glow are drawn whole, before they go into the picture as one. It is as large as the window,
 /// and all on it is in the window's pixels, y down.
 /// </summary>
 public sealed class FigureSheet

@@ -24,15 +24,17 @@ static class Spirits
         .With(t.Strike(Solid.Gong, 440).Low(2200).Struck(0.003, 0.9), at: t.Near(0.09), db: -6)
         .With(Weapons.Thud(t, 120, 0.15), at: 0.09, db: -5);
 
-    /// <summary>Bones rattle under the ground, ever faster, up to a drum beat.</summary>
-    public static Wave Summon(Take t) => t.Noise(0.9).Low(Curve.From(120).To(420, 0.8)).Swell(0.6, 0.25).Full()
-        .With(t.Strew(16, 0.8, 0.6, () => t.Strike(Solid.Bone, t.Between(450, 950)).Low(2300)), db: -7)
-        .With(t.Sing(Voice.Ghost, new Note(0, 0.5, "d4", 0.5), new Note(0.5, 0.5, "a4", 0.6)), at: 0.1, db: -12)
-        .With(t.Strike(Skin.Barrel), at: t.Near(0.84, 0.02), db: -2);
+    /// <summary>
+    /// A drum beat, and bones that rattle under the ground. The beat comes first, as the strings do below: at triple speed, what is raised
+    /// stands within half a second.
+    /// </summary>
+    public static Wave Summon(Take t) => t.Strike(Skin.Barrel).Gain(-2)
+        .With(t.Noise(0.6).Low(Curve.From(420).To(120, 0.5)).Swell(0.05, 0.5).Full(), db: -3)
+        .With(t.Strew(12, 0.45, 1.2, () => t.Strike(Solid.Bone, t.Between(450, 950)).Low(2300)), at: 0.04, db: -5)
+        .With(t.Sing(Voice.Ghost, new Note(0, 0.25, "d4", 0.5), new Note(0.25, 0.4, "a4", 0.6)), db: -12);
 
-    public static Wave Revive(Take t) => t.Sing(Voice.Flute, new Note(0, 0.4, "d4", 0.5), new Note(0.4, 0.4, "a4", 0.6), new Note(0.8, 0.9, "d5", 0.7)).Gain(-5)
-        .With(Rewards.Strum(t, t.Near(0.09), "d4", "a4", "d5"), at: 0.75)
-        .With(t.Noise(0.9).Band(Curve.From(350).To(1500, 0.8), 1.3).Low(2000).Swell(0.7, 0.2).Full(), db: -21);
+    public static Wave Revive(Take t) => Rewards.Strum(t, t.Near(0.06), "d4", "a4", "d5")
+        .With(t.Sing(Voice.Flute, new Note(0, 0.15, "d4", 0.5), new Note(0.15, 0.15, "a4", 0.6), new Note(0.3, 0.6, "d5", 0.7)), db: -5);
 
     /// <summary>A low and rough voice, as of something very large.</summary>
     public static Wave Roar(Take t) => t.Tone(0.95, Curve.From(t.Near(85)).To(t.Near(128), 0.2).To(66, 0.75), Throat)

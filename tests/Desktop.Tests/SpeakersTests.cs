@@ -50,22 +50,28 @@ public sealed class SpeakersTests : TestWorld
     }
 
     [Fact]
-    public void Damaged_music_falls_silent()
+    public void Music_goes_on_where_it_was_stopped_and_falls_silent_where_it_is_damaged()
     {
         var path = Path.GetTempFileName();
         var samples = new short[4 * SoundFile.Rate];
         Random.Shared.NextBytes(MemoryMarshal.AsBytes(samples.AsSpan()));
         SoundFile.Write(path, samples, channels: 1);
         using (var file = File.OpenWrite(path)) file.SetLength(file.Length / 4);
-        var stream = new SoundStream(path);
-        stream.Rewind(loops: true);
-        stream.Player.Play();
-        Wait(() =>
-        {
-            FrameworkDispatcher.Update();
-            return stream.Player.State == SoundState.Stopped;
-        });
+        var music = new LongRecording(path);
+        var player = music.TakePlayer(loops: true);
+        player.Play();
+        Wait(() => IsSilent(player));
+
+        Assert.Same(player, music.TakePlayer(loops: true));
+        player.Play();
+        Assert.True(IsSilent(player), "It began anew.");
         File.Delete(path);
+    }
+
+    static bool IsSilent(SoundEffectInstance player)
+    {
+        FrameworkDispatcher.Update();
+        return player.State == SoundState.Stopped;
     }
 
     /// <summary>Hardly any time passes for the game.</summary>

@@ -7,7 +7,7 @@ interface IRecording
 {
     Task Ready { get; }
 
-    /// <summary>A player that has stopped, or a new one, set to the beginning.</summary>
+    /// <summary>A player that has stopped, or a new one.</summary>
     SoundEffectInstance TakePlayer(bool loops);
 }
 
@@ -34,7 +34,7 @@ sealed class ShortRecording(string path) : IRecording
     }
 }
 
-/// <summary>Read from the disk while it plays: minutes of music would fill the memory.</summary>
+/// <summary>Read from the disk while it plays: minutes of music would fill the memory. It always loops.</summary>
 sealed class LongRecording(string path) : IRecording
 {
     readonly Task<List<SoundStream>> streams = Task.Run(() => new List<SoundStream> { new(path) });
@@ -45,7 +45,6 @@ sealed class LongRecording(string path) : IRecording
     {
         var stream = streams.Result.Find(static stream => stream.Player.State == SoundState.Stopped);
         if (stream == null) streams.Result.Add(stream = new SoundStream(path));
-        stream.Rewind(loops);
         return stream.Player;
     }
 }

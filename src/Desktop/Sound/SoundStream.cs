@@ -2,13 +2,15 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace LanternMarch.Desktop;
 
-/// <summary>Hands a sound file to its player piece by piece, and always has the next one read. The player keeps three of them.</summary>
+/// <summary>
+/// Hands a sound file to its player piece by piece, round and round, and always has the next one read. The player keeps three of them. After
+/// a stop it goes on where it was, so that long music is heard to its end, however often other music interrupts it.
+/// </summary>
 sealed class SoundStream
 {
     readonly SoundFile file;
     readonly byte[] piece;
-    Task<int> next = Task.FromResult(0);
-    bool loops;
+    Task<int> next;
 
     public SoundStream(string path)
     {
@@ -16,17 +18,10 @@ sealed class SoundStream
         piece = new byte[file.PieceSize];
         Player = new DynamicSoundEffectInstance(SoundFile.Rate, (AudioChannels)file.Channels);
         Player.BufferNeeded += (_, _) => HandOver();
+        next = Task.Run(Read);
     }
 
     public DynamicSoundEffectInstance Player { get; }
-
-    public void Rewind(bool loops)
-    {
-        next.Wait();
-        this.loops = loops;
-        file.Rewind();
-        next = Task.Run(Read);
-    }
 
     void HandOver()
     {
@@ -38,13 +33,13 @@ sealed class SoundStream
         else if (Player.PendingBufferCount == 0) Player.Stop();
     }
 
-    /// <summary>A loop goes on at the beginning. 0 at the end, and where the file is damaged: the game can do without music.</summary>
+    /// <summary>0 where the file is damaged: the game can do without music.</summary>
     int Read()
     {
         try
         {
             var read = file.Read(piece);
-            if (read > 0 || !loops) return read;
+            if (read > 0) return read;
             file.Rewind();
             return file.Read(piece);
         }

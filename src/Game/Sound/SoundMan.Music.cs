@@ -26,11 +26,8 @@ public sealed partial class SoundMan
         playingBgmId = 0;
     }
 
-    /// <summary>
-    /// Fades the present piece out, and then the new one in. Durations are in real seconds. Our pieces begin with a strong stroke,
-    /// so they start at full volume unless told otherwise.
-    /// </summary>
-    public void PlayBgmFadeInOut(int id, float outDuration = 1, float inDuration = 0)
+    /// <summary>Fades the present piece out, and then the new one in. Durations are in real seconds.</summary>
+    public void PlayBgmFadeInOut(int id, float outDuration = 1, float inDuration = 1)
     {
         if (id == playingBgmId) return;
         Tweens.Kill(_bgm);

@@ -3,8 +3,6 @@ namespace LanternMarch;
 /// <summary>Makes the mixers: music and effects have one each, and both lead into the master.</summary>
 public static class Mixers
 {
-    public const string SIGNALS = "Signals";
-
     public static Mixer[] Make()
     {
         var master = new Mixer(SoundMan.MIXER_MASTER);
@@ -17,9 +15,7 @@ public static class Mixers
     static Mixer Music(MixerGroup master)
     {
         var bgm = new Mixer(SoundMan.MIXER_BGM, into: master);
-        var music = bgm.AddGroup("Music");
-        bgm.AddSnapshot("Snapshot");
-        bgm.AddSnapshot("Low", (music.Volume, -9));
+        bgm.AddGroup("Music");
         bgm.Expose(SoundMan.PARAM_BGMVOL, bgm.Root.Volume);
         return bgm;
     }
@@ -33,7 +29,7 @@ public static class Mixers
         // Footsteps are many and quiet: in a group of their own they don't make the other sounds quieter.
         sfx.AddGroup("Steps", battle).Crowd = new Crowd();
         // Important sounds, such as a boss's arrival: they always play at full volume.
-        sfx.AddGroup(SIGNALS, battle);
+        sfx.AddGroup("Signals", battle);
         sfx.Expose(SoundMan.PARAM_SFXVOL, sfx.Root.Volume);
         sfx.AddSnapshot("Snapshot");
         sfx.AddSnapshot("Pause", (battle.Volume, Mixer.MIN_VOLUME));

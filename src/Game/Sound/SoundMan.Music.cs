@@ -3,8 +3,6 @@ namespace LanternMarch;
 /// <summary>Music: one piece at a time.</summary>
 public sealed partial class SoundMan
 {
-    Routine? lowered;
-
     /// <summary>The piece that plays, or the next one while the one before fades out; 0 once it was stopped.</summary>
     public int playingBgmId { get; private set; }
 
@@ -46,20 +44,6 @@ public sealed partial class SoundMan
 
     /// <summary>The same, for routines that wait for its end.</summary>
     public Wait FadeBgmCR(bool isIn, float duration, bool stopAfterOut) => FadeBgm(isIn, duration, stopAfterOut);
-
-    /// <summary>Lowers the music while an important sound of that length plays.</summary>
-    void LowerMusic(float seconds)
-    {
-        lowered?.Stop();
-        lowered = StartRoutine(LowerFor(seconds * 0.7f));
-    }
-
-    IEnumerator<Wait> LowerFor(float seconds)
-    {
-        GetMixerInfo(MIXER_BGM).TransitionTo("Low", 0.15f);
-        yield return Wait.RealSeconds(seconds);
-        GetMixerInfo(MIXER_BGM).TransitionTo("Snapshot", 1.5f);
-    }
 
     Tween Fade(float volume, float seconds) => _bgm.Animate(static s => s.Volume, static (s, v) => s.Volume = v, volume, seconds);
 

@@ -13,7 +13,6 @@ public sealed partial class SoundMan : SingletonMono<SoundMan>, ILoggable
         if (LoadClip(soundId) is not { } clip) return;
         _sfx.Group = FindGroup(soundId);
         _sfx.PlayOnce(clip, from);
-        if (Tables.Sound.GetData(soundId)!.mixerGroup == Mixers.SIGNALS) LowerMusic(clip.Takes[0].Seconds);
     }
 
     public void StopOneshot() => _sfx.Stop();

@@ -70,17 +70,11 @@ public class SoundManTests : TestWorld
     }
 
     [Fact]
-    public void Important_sounds_play_at_full_volume_and_lower_the_music()
+    public void Important_sounds_play_at_full_volume_in_any_crowd()
     {
-        Man.PlayBgm(SoundId.March);
-        for (var id = 100_000; Sounds.Current.Playing.Count < 9; id++) Man.PlayOneshot(id);
+        for (var id = 100_000; Sounds.Current.Playing.Count < 8; id++) Man.PlayOneshot(id);
         Man.PlayOneshot(SoundId.Boss);
         Assert.Equal(1, Sounds.Current.Playing[^1].Gain);
-        var music = Sounds.Current.Playing[0];
-        Play(1);
-        Assert.Equal(0.35f, music.Gain, 0.01f);
-        Play(4);
-        Assert.Equal(1, music.Gain);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ static class SoundTable
     {
         void Music(int id, string clip) => Add(book, id, clip, "Music");
         void Screen(int id, string clip) => Add(book, id, clip, "Interface");
-        void Signal(int id, string clip) => Add(book, id, clip, Mixers.SIGNALS);
+        void Signal(int id, string clip) => Add(book, id, clip, "Signals");
 
         Music(SoundId.March, "music_march");
         Music(SoundId.Duel, "music_duel");

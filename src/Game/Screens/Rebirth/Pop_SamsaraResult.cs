@@ -11,7 +11,6 @@ public sealed partial class Pop_SamsaraResult : UIObject
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
-        SoundMan.In.PlayBgmFadeInOut(SoundId.Title);
         // Out of the dark behind the wheel.
         Object.GetAdd<Opacity>().FadeTo(1, 0.4f).From(0);
         Follow(UIData.SamsaraResult.In, RefreshUI);

@@ -9,7 +9,6 @@ public class NoticeTests : TestWorld
     [InlineData(NetEnding.ServerError, "no room left")]
     [InlineData(NetEnding.NotSaved, "Is the disk full?")]
     [InlineData(NetEnding.SaveLost, "moved or deleted")]
-    [InlineData(NetEnding.Unreachable, "The service does not answer.")]
     [InlineData(NetEnding.LoginRefused, "Signing in did not work")]
     [InlineData(NetEnding.LoggedInElsewhere, "another device")]
     [InlineData(NetEnding.ServiceClosed, "The gate")]

@@ -1,4 +1,3 @@
-using LanternMarch.Network;
 using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Services.Tests;
@@ -38,17 +37,6 @@ public class OrderTests : PipelineTest
         Answer("BuyBox");
         Play();
         Assert.Equal(["ResetDailyQuest"], Open);
-    }
-
-    [Fact]
-    public void Saving_everything_has_one_limit_however_often_it_waits()
-    {
-        Send(new SetEmblemReq());
-        Send(new BuyBoxReq());
-        ServerMan.In.Flush();
-        Assert.Equal(["SetEmblem", "BuyBox"], Open);
-        Assert.InRange(Limits.Count, 2, int.MaxValue);
-        Assert.Equal(Limits.OrderDescending().Distinct(), Limits);
     }
 
     [Fact]

@@ -25,9 +25,6 @@ public abstract class PipelineTest : TestWorld, IFunctions, INetNotices
     /// <summary>What the player was told.</summary>
     protected List<string> Told { get; } = [];
 
-    /// <summary>How long the game would have waited for answers, each time that it blocked for them.</summary>
-    protected List<TimeSpan> Limits { get; } = [];
-
     /// <summary>The last call's body.</summary>
     protected JsonElement Body { get; private set; }
 
@@ -60,7 +57,7 @@ public abstract class PipelineTest : TestWorld, IFunctions, INetNotices
         return open[^1].Task.Task;
     }
 
-    public void Settle(TimeSpan? limit) => Limits.Add(limit!.Value);
+    public void Settle() { }
 
     void INetNotices.Wait(bool isOn) => Told.Add(isOn ? "wait" : "go on");
     void INetNotices.TellLate(Network.Monitor.NetStatus reason) => Told.Add($"{reason}");

@@ -20,20 +20,6 @@ public class StatusTests : PipelineTest
     }
 
     [Fact]
-    public void Late_news_of_the_session_before_end_nothing()
-    {
-        ServerMan.In.RefreshSessionId(7_654_321);
-        ServerMan.In.Flush(); // the answer overtakes the news
-        Assert.Equal(7_654_321, ServerMan.In.currentSessionId);
-        ServerMan.In.HandleUserStatus("""{"sid":7000000}""");
-        Play(0.1);
-        Assert.Empty(Told);
-
-        Set("sid", 7_000_001); // a device whose clock is late
-        Assert.Equal(["end: LoggedInElsewhere"], Told);
-    }
-
-    [Fact]
     public void The_service_and_the_account_can_be_closed_and_mail_announces_itself()
     {
         Play();

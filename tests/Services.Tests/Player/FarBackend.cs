@@ -14,7 +14,7 @@ sealed class FarBackend(Backend near, Random dice) : IFunctions, IDocuments
 
     internal Backend Faces => near with { Functions = this, Documents = this };
 
-    public void Settle(TimeSpan? limit)
+    public void Settle()
     {
         while (underWay.Count > 0) Arrive();
     }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using LanternMarch.Network;
 
 namespace LanternMarch.Services.Tests;
@@ -33,18 +32,6 @@ public sealed class TroubleTests : StartTest
         game.Press(button);
         game.March();
         game.TakeErrors();
-    }
-
-    [Fact]
-    public void A_login_that_gets_no_answer_is_tried_again()
-    {
-        using var game = Start();
-        var backend = Network.Backend.In;
-        Network.Backend.Connect(backend with { Realtime = new Mute(backend.Realtime) });
-        game.PlayUntil("The service does not answer.");
-        Network.Backend.Connect(backend);
-        game.Press("Try again");
-        game.March();
     }
 
     [Fact]
@@ -105,17 +92,4 @@ public sealed class TroubleTests : StartTest
     }
 
     void Configure(string json) => File.WriteAllText(PathOf("service.json"), json);
-
-    /// <summary>Never says that it has written something.</summary>
-    sealed class Mute(IRealtime inner) : IRealtime
-    {
-        public Task Set(string path, object? value) => new TaskCompletionSource().Task;
-        public Task<JsonElement?> Get(string path) => inner.Get(path);
-        public Task<IReadOnlyList<KeyValuePair<string, JsonElement>>> GetLast(string path, int count) => inner.GetLast(path, count);
-        public Task SetTime(string path) => inner.SetTime(path);
-        public Task Add(string path, long amount) => inner.Add(path, amount);
-        public string NewKey() => inner.NewKey();
-        public IDisposable Watch(string path, Action<JsonElement?> changed) => inner.Watch(path, changed);
-        public IDisposable WatchChildren(string path, int last, Action<string, JsonElement> added) => inner.WatchChildren(path, last, added);
-    }
 }

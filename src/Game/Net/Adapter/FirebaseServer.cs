@@ -78,7 +78,7 @@ public sealed partial class FirebaseServer : GameServer
 
     public override bool IsConnected() => initialized;
     public override bool IsAvailable() => initialized && signedIn;
-    public override void Flush(TimeSpan limit) => Backend.In.Functions.Settle(limit);
+    public override void Flush() => Backend.In.Functions.Settle();
     public override void Logout() { }
 
     public override void Send(SentPacket packet)

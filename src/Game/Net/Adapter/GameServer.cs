@@ -43,8 +43,8 @@ public abstract class GameServer : Component, ILoggable
     /// <summary>Another user signed in.</summary>
     public virtual void AuthChanged(Auth newAuth) { }
 
-    /// <summary>Waits until all that was sent is stored, or until the limit is up.</summary>
-    public abstract void Flush(TimeSpan limit);
+    /// <summary>Waits until all that was sent is stored.</summary>
+    public abstract void Flush();
 
     /// <summary>Every request gets one reply or one failure.</summary>
     public abstract void Send(SentPacket packet);

@@ -7,9 +7,6 @@ public interface IFunctions
 {
     Task<JsonElement> Call(string name, IReadOnlyDictionary<string, object> body);
 
-    /// <summary>
-    /// Waits until all calls so far are stored and answered, or until the limit is up. It blocks the game, whose window is being hidden or
-    /// closed.
-    /// </summary>
-    void Settle(TimeSpan? limit = null);
+    /// <summary>Waits until all calls so far are stored and answered. It blocks the game, whose window is being hidden or closed.</summary>
+    void Settle();
 }

@@ -29,9 +29,6 @@ public enum NetEnding
     /// <summary>The backend's stored data was moved or deleted while the game ran.</summary>
     SaveLost,
 
-    /// <summary>A hosted backend can't be reached.</summary>
-    Unreachable,
-
     LoginRefused,
     LoggedInElsewhere,
     ServiceClosed,

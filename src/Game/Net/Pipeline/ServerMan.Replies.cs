@@ -31,7 +31,7 @@ public sealed partial class ServerMan
     public void HandleServerError(long pn, PID pid, TaskMan.FailRes failRes) => HandleResponseError(
         pn, pid, failRes.errMsg, why: (BackendError)failRes.errCode switch
         {
-            BackendError.Unavailable => Backend.In.IsNear ? NetEnding.NotSaved : NetEnding.Unreachable,
+            BackendError.Unavailable => NetEnding.NotSaved,
             BackendError.Lost => NetEnding.SaveLost,
             _ => NetEnding.ServerError,
         });

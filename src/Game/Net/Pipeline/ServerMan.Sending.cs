@@ -1,13 +1,9 @@
-using System.Diagnostics;
 using LanternMarch.Network.Packet;
 
 namespace LanternMarch.Network;
 
 public sealed partial class ServerMan
 {
-    /// <summary>How long saving everything may block the game. Desktops soon offer to end a program that doesn't react.</summary>
-    static readonly TimeSpan longestFlush = TimeSpan.FromSeconds(3);
-
     /// <summary>Sent, and not answered yet.</summary>
     readonly Dictionary<long, SentPacket> packetSent = [];
 
@@ -83,18 +79,17 @@ public sealed partial class ServerMan
     }
 
     /// <summary>
-    /// Saves everything there is, at moments after which no frame may come. With a backend inside this program all is answered when it
-    /// returns, unless the disk needs longer than the limit.
+    /// Saves everything there is, at moments after which no frame may come. With a backend inside this program all is
+    /// answered when it returns.
     /// </summary>
     public void Flush()
     {
         if (isOver) return;
-        var blocked = Stopwatch.StartNew();
         // First in their order: the client would send all batches at once, though one may depend on another.
         PackMan.In.Flush(fasttrack: false);
-        SendAll(blocked);
+        SendAll();
         client?.Flush();
-        SendAll(blocked);
+        SendAll();
     }
 
     /// <summary>Sends all that waits, in its order and without waiting for answers.</summary>
@@ -107,25 +102,24 @@ public sealed partial class ServerMan
     }
 
     /// <summary>Sends all that waits, each request after the answers to those before it, as long as answers come at once.</summary>
-    void SendAll(Stopwatch blocked)
+    void SendAll()
     {
         if (!serverReady) return;
         do
             while (TakeNext() is { } next) Send(next);
-        while (TakeAnswers(blocked));
+        while (TakeAnswers());
         // What is left waits for answers that take some frames. It is sent without them.
         while (_sendQ is [var next, ..])
         {
             _sendQ.RemoveAt(0);
             Send(next);
-            TakeAnswers(blocked);
+            TakeAnswers();
         }
     }
 
-    bool TakeAnswers(Stopwatch blocked)
+    bool TakeAnswers()
     {
-        var left = longestFlush - blocked.Elapsed;
-        server!.Flush(left > TimeSpan.Zero ? left : TimeSpan.Zero);
+        server!.Flush();
         return TaskMan.In.DeliverAll();
     }
 

@@ -39,10 +39,6 @@ public sealed partial class ServerMan
     public event Action<long>? onRecentMailTs;
 
     public long? currentSessionId { get; private set; }
-
-    /// <summary>The backend has reported the present session's id. Until then, reports may still name the session before.</summary>
-    bool isSessionTold;
-
     public ServiceStatus? serviceStatus { get; private set; }
     public UserStatus? userStatus { get; private set; }
 
@@ -56,11 +52,8 @@ public sealed partial class ServerMan
         currentSessionId = null;
         server?.WriteSid(newSid, () =>
         {
-            // Asked twice, the backend may also answer twice. By then, requests have taken their numbers.
-            if (currentSessionId == newSid) return;
             currentSessionId = newSid;
             packetCounter = newSid - newSid % NumbersPerSession;
-            isSessionTold = userStatus?.sid == newSid;
         });
     }
 
@@ -79,14 +72,10 @@ public sealed partial class ServerMan
         userStatus = Parse<UserStatus>(json);
         if (StringTools.GetSafe(userStatus.status, USER_STATUS_NORMAL) is not USER_STATUS_NORMAL and var status)
             Notices?.End(NetEnding.AccountClosed, status);
-        if (userStatus.sid is { } sid && IsOtherSession(sid)) End(NetEnding.LoggedInElsewhere);
-        else HandleNewMail(userStatus.mail ?? 0);
-    }
-
-    bool IsOtherSession(long sid)
-    {
-        isSessionTold |= sid == currentSessionId;
-        return currentSessionId is { } own && sid != own && (isSessionTold || sid > own);
+        if (currentSessionId != null && userStatus.sid != null && currentSessionId != userStatus.sid)
+            End(NetEnding.LoggedInElsewhere);
+        else
+            HandleNewMail(userStatus.mail ?? 0);
     }
 
     public void HandleNewMail(long recentMailTs) => onRecentMailTs?.Invoke(recentMailTs);

@@ -1,6 +1,5 @@
 using LanternMarch.Network;
 using LanternMarch.Network.Packet;
-using LanternMarch.UI;
 using LanternMarch.UserData;
 
 namespace LanternMarch;
@@ -39,30 +38,14 @@ public sealed partial class Client
     IEnumerator<Wait> _Login()
     {
         yield return ServerMan.In.WaitForServerReady();
-        yield return Wait.For(OpenSession());
+        ServerMan.In.RefreshSessionId(0);
+        yield return Wait.For(() => ServerMan.In.currentSessionId != null);
         this.I("RequestUserInfo...");
         RequestUserInfo();
         yield return Wait.For(() => userDataReady);
         this.I("User data ready.");
         yield return Wait.For(_InitRefreshables());
         state = State.Ready;
-    }
-
-    /// <summary>While the backend doesn't answer, the player can have it asked again, for the same session.</summary>
-    static IEnumerator<Wait> OpenSession()
-    {
-        var sid = TimeSvr.NowJs;
-        do
-        {
-            ServerMan.In.RefreshSessionId(sid);
-            for (var due = Time.RealNow + Network.Monitor.DISCONNECT_TIMEOUT; ServerMan.In.currentSessionId == null && Time.RealNow < due;)
-                yield return Wait.NextFrame;
-            if (ServerMan.In.currentSessionId != null) yield break;
-            var isRead = false;
-            PopupMsg.Notice(StringTools.ToLangSys(502150), StringTools.ToLangSys(1130), () => isRead = true);
-            yield return Wait.For(() => isRead);
-        }
-        while (ServerMan.In.currentSessionId == null);
     }
 
     void RequestUserInfo() => Send<LoginRes>(PID.Login, MakeLoginReq(), OnUserInfo);

@@ -35,7 +35,6 @@ public sealed class NetNotices : INetNotices
             case NetEnding.SaveLost: PopupMsg.Notice(Kit.Say(
                 "Your saved game was moved or deleted. Put it back in its folder, then start again.",
                 "저장된 게임이 옮겨졌거나 지워졌습니다. 원래 폴더에 돌려놓고 다시 시작해 주세요."), ToLangSys(1140), leave); break;
-            case NetEnding.Unreachable: MsgBoxSys.ServiceDisconnected(leave); break;
             case NetEnding.LoginRefused: PopupMsg.Notice($"{ToLang(23500)}\n({details})", leave); break;
             case NetEnding.LoggedInElsewhere: MsgBoxSys.AlreadyLoggedIn(leave); break;
             case NetEnding.ServiceClosed: PopupMsg.Notice(ToLangSys(12120), leave); break;

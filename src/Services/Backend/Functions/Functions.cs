@@ -13,7 +13,7 @@ sealed class Functions(Store store, SignIn signIn, Lazy<Processions> processions
     FunctionWorld? world;
     Player? player;
 
-    public void Settle(TimeSpan? limit) => store.Settle(limit);
+    public void Settle() => store.Settle();
 
     public Task<JsonElement> Call(string name, IReadOnlyDictionary<string, object> body)
     {

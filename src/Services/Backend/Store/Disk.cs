@@ -28,7 +28,7 @@ sealed class Disk : IDisposable
         return job.Done.Task;
     }
 
-    internal void Settle(TimeSpan limit) => Task.WaitAny([Write(new Dictionary<string, string?>())], limit);
+    internal void Settle() => Task.WaitAny(Write(new Dictionary<string, string?>()));
 
     public void Dispose()
     {

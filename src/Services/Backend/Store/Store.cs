@@ -61,8 +61,8 @@ sealed class Store : IDisposable
         if (disk?.Failure is { } failure) throw failure;
     }
 
-    /// <summary>Waits until all changes so far are on the disk, or failed, or until the limit is up.</summary>
-    public void Settle(TimeSpan? limit = null) => disk?.Settle(limit ?? Timeout.InfiniteTimeSpan);
+    /// <summary>Waits until all changes so far are on the disk, or failed.</summary>
+    public void Settle() => disk?.Settle();
 
     public void Dispose() => disk?.Dispose();
 }

@@ -102,6 +102,6 @@ public class PortraitTests : StageScreenTest
             return answer;
         }
 
-        public void Settle(TimeSpan? limit) => inner.Settle(limit);
+        public void Settle() => inner.Settle();
     }
 }

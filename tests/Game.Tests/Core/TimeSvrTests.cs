@@ -47,16 +47,13 @@ public class TimeSvrTests : TestWorld
 
         World.Clock.UtcNow = World.Clock.UtcNow.AddDays(1);
         Assert.InRange(TimeSvr.NowJs - DeviceJs, TimeTools.ONE_HOUR_MIL - 1000, TimeTools.ONE_HOUR_MIL);
-        // The clock jumped by a day, so the web is asked again: the game may have slept, or somebody set the clock.
-        Assert.Equal(2, asked.Count);
-        AnswerTime(DeviceJs - TimeTools.ONE_DAY_MIL);
-        Assert.InRange(TimeSvr.NowJs - DeviceJs, -TimeTools.ONE_DAY_MIL - 1000, -TimeTools.ONE_DAY_MIL);
+        Assert.Single(asked);
 
         World.Step(301);
         _ = (TimeSvr.NowJs, TimeSvr.NowJs);
-        Assert.Equal(3, asked.Count);
+        Assert.Equal(2, asked.Count);
         fail("no way");
-        Assert.Equal((DeviceJs, 3), (TimeSvr.NowJs, refreshed));
+        Assert.Equal((DeviceJs, 2), (TimeSvr.NowJs, refreshed));
         Assert.Contains("Warning: [Time] QueryUTCTime: failed! - no way", Log);
     }
 

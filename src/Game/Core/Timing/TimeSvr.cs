@@ -3,12 +3,11 @@ namespace LanternMarch;
 /// <summary>The clock that every rule of the game reads: the world's own, put right by what the web says.</summary>
 public sealed class TimeSvr : SingletonPure<TimeSvr>, ILoggable
 {
-    const long REFRESH_INTERVAL = 5 * TimeTools.ONE_MIN_MIL, Jump = TimeTools.ONE_MIN_MIL;
+    const long REFRESH_INTERVAL = 5 * TimeTools.ONE_MIN_MIL;
 
     // Counted with the world's clock and not with its frames, as none are played in a hidden window.
     long? ahead;
     double realtimeRefreshed;
-    long deviceRefreshed;
 
     public event Action? onTimeRefreshed;
 
@@ -54,11 +53,7 @@ public sealed class TimeSvr : SingletonPure<TimeSvr>, ILoggable
         if (!isTimeQuerying) SyncTime(true);
     }
 
-    public bool CheckNeedRefresh() =>
-        TimeQuery.Services != null && !isTimeQuerying && (GetElapsedRefreshed() > REFRESH_INTERVAL || HasJumped());
-
-    /// <summary>The device's clock moved by more or less than was played: the game slept, or somebody set the clock.</summary>
-    bool HasJumped() => ahead != null && Math.Abs(DeviceJs - deviceRefreshed - GetElapsedRefreshed()) > Jump;
+    public bool CheckNeedRefresh() => TimeQuery.Services != null && !isTimeQuerying && GetElapsedRefreshed() > REFRESH_INTERVAL;
 
     public long GetElapsedRefreshed() => (long)((Time.RealNow - realtimeRefreshed) * 1000);
 
@@ -69,7 +64,7 @@ public sealed class TimeSvr : SingletonPure<TimeSvr>, ILoggable
         var found = jsTime - DeviceJs;
         // The web counts in seconds: less than that is no news, and would only make time jump.
         if (Math.Abs(found - (ahead ?? 0)) < TimeTools.ONE_SEC_MIL) found = ahead ?? 0;
-        (ahead, realtimeRefreshed, deviceRefreshed) = (found, Time.RealNow, DeviceJs);
+        (ahead, realtimeRefreshed) = (found, Time.RealNow);
         onTimeRefreshed?.Invoke();
         LogTime();
     }

@@ -46,7 +46,7 @@ public sealed partial class Emblem : TableBase<Emblem, Emblem.DataSet>
     public static Sprite? GetLargeIcon(string id) => World.Current.Content.Sprites.Find($"large/{GetWorn(id).iconSprite}");
 
     /// <summary>One that this version doesn't know may stand in a saved game, or come from another player: the first is shown for it.</summary>
-    static Data GetWorn(string id) => Get(id) ?? Db.data[UserData.TeamInfo.DEFAULT_EMBLEM];
+    static Data GetWorn(string id) => Get(id) ?? Db.data.Values.First();
 
     /// <summary>Null if this kind of progress earns no emblem.</summary>
     public static List<string>? GetEmblems(ConditionKind kind) => Db.emblems.GetValueOrDefault(kind);

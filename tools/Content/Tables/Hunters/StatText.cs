@@ -69,7 +69,7 @@ sealed record StatText(Words Name, Words? Unit)
         [TOTAL_SAMSARA_COUNT] = new(("Rebirths", "환생 횟수"), null),
         [TOTAL_ESSENCE_AMOUNT] = new(("Essence gathered so far", "지금까지 모은 정수"), null),
         [OFFLINE_LIMIT_STAGE] = new(("Farthest stage while away", "자리를 비워도 닿는 곳"), null),
-        [OFFLINE_STAGE_PER_MIN] = new(("Stages a minute while away", "자리를 비우면 1분에 걷는 스테이지"), null),
+        [OFFLINE_STAGE_PER_MIN] = new(("Stages a minute while away, once reborn", "환생한 뒤 자리를 비우면 1분에 걷는 스테이지"), null),
         [OFFLINE_LIMIT_ESSENCE] = new(("Essence for a rebirth there", "거기서 환생하면 얻는 정수"), null),
 
         [DARKKNIGHT_ACTIVE_01] = new(("Grave Sweep", "무덤 쓸기"), percent),

@@ -95,6 +95,15 @@ public sealed class RewardsTests : TestWorld, IClassFixture<RewardsTests.LoadedT
         }
     }
 
+    /// <summary>New steps must leave the others their ids, or saved games would go on somewhere else.</summary>
+    [Fact]
+    public void A_saved_game_finds_the_guide_where_it_left_it()
+    {
+        var quests = new Quests();
+        quests.SetNextStep("guide36");
+        Assert.Equal("rebirthLevel", quests.GetCurGuideQuestData()!.templateId);
+    }
+
     [Theory]
     [InlineData("Assassin of the saltwater", false)]
     [InlineData("허리띠를 졸라매고", false)]

@@ -13,21 +13,17 @@ public class TalkTests : MarchTest
     {
         Begin();
         Assert.Equal((choban, true), (Talk.curState, Talk.IsTalking));
-        // The same stage again has nothing new to say, but the next one has.
-        Assert.Equal([sally, choban], new[] { 1, 2 }.Select(TalkAt));
 
         // After a rebirth the first words are said.
         Record.playInfo.totalSamCount = 1;
-        var talks = Enumerable.Range(0, 50).Select(_ => TalkAt(3)).ToArray();
-        Assert.Equal(sally, talks[0]);
-        Assert.Equal([none, party], talks[1..].Distinct().Order());
-
-        static Logic_Dialog.State TalkAt(int stage)
+        var talks = Enumerable.Range(0, 50).Select(_ =>
         {
             Talk.StopDialog();
-            Talk.StartDialog(stage);
+            Talk.StartDialog(1);
             return Talk.curState;
-        }
+        }).ToArray();
+        Assert.Equal([sally, sally], talks[..2]);
+        Assert.Equal([none, party], talks[2..].Distinct().Order());
     }
 
     [Fact]

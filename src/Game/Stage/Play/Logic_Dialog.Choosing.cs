@@ -9,9 +9,6 @@ public sealed partial class Logic_Dialog
     /// <summary>The last party talk, which isn't told twice in a row.</summary>
     string? _lastSetID;
 
-    /// <summary>The stages whose words have begun since the game was started: whoever tries one again doesn't hear them again.</summary>
-    readonly HashSet<int> _toldStages = [];
-
     public Dialog.SetInfo? GetDialogSet(int stageNo)
     {
         if (GetChobanDialog(stageNo) is { } first) return first;
@@ -28,7 +25,7 @@ public sealed partial class Logic_Dialog
     {
         if (UserDataMan.data.playInfo.totalSamCount >= 1) return null;
         var set = SetsOf(DialogKind.Choban).Values.FirstOrDefault(set => set.stage == stageNo);
-        return set != null && _CheckHasAllCommentors(set.commenters) && _toldStages.Add(stageNo) ? Choose(State.choban, set) : null;
+        return set != null && _CheckHasAllCommentors(set.commenters) ? Choose(State.choban, set) : null;
     }
 
     /// <summary>The first words of a hunter who is new on the march.</summary>

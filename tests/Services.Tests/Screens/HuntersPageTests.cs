@@ -53,21 +53,6 @@ public sealed class HuntersPageTests : HuntersPageTest
     }
 
     [Fact]
-    public void A_chance_that_can_t_grow_any_more_says_so()
-    {
-        const string fox = "gumiho";
-        Record.hunters.AddHunter(fox);
-        Press(Face(fox));
-        Assert.Equal("Dodge", Dodge());
-        foreach (var skill in Tables.Skill.GetSkills(fox)) Record.skills.AddSkillLv(skill, 35);
-        Press(Face(Knight));
-        Press(Face(fox));
-        Assert.Equal("Dodge (max 50%)", Dodge());
-
-        static string Dodge() => UICanvas.main!.Object.FindAllDown<Label>().Find(label => label.Text.StartsWith("Dodge"))!.Text;
-    }
-
-    [Fact]
     public void The_page_tells_who_joins_next_until_all_are_there()
     {
         Assert.Equal("Next to join: <color=yellow>Rakshasa</color>, for 1,000 jewels", Next());

@@ -6,11 +6,7 @@ namespace LanternMarch.NStat;
 /// <summary>A hunter's attack, defence and health with all that raises them, but for what lasts only a fight.</summary>
 public class Stat_UI_Portrait(UserDataCore owner, TeamStage team, UISTAT kind = UISTAT.PortraitStat) : Stat_UI_Hunter(owner, kind)
 {
-    /// <summary>What levels multiply attack, defence and health by.</summary>
-    public BigNum GetGrowth(string actorID) => HunterGrowth.Raise(1, 0, GetSoulLv(actorID), GetSamsaraLv(actorID));
-
     protected virtual int GetSamsaraLv(string actorID) => record.hunters.GetSamsaraLv(actorID);
-    int GetSoulLv(string actorID) => record.hunters.GetSoulLv(actorID) + team.teamStat.stats.GetWhole(STAT.TEAM_LV_UP);
 
     protected override BigNum? Find(UIStat.Data row, string actorID) => Actor.Get(actorID) is not { } actor ? null : row.statID switch
     {
@@ -22,8 +18,9 @@ public class Stat_UI_Portrait(UserDataCore owner, TeamStage team, UISTAT kind = 
 
     BigNum CalculateADH(double statBase, STAT personal, STAT shared, string actorID)
     {
-        var bonuses = weapon.stats[personal] + team.teamStat[shared] + skill[personal];
-        return HunterGrowth.Raise(statBase, bonuses, GetSoulLv(actorID), GetSamsaraLv(actorID));
+        var all = team.teamStat;
+        var soulLv = record.hunters.GetSoulLv(actorID) + all.stats.GetWhole(STAT.TEAM_LV_UP);
+        return HunterGrowth.Raise(statBase, weapon.stats[personal] + all[shared] + skill[personal], soulLv, GetSamsaraLv(actorID));
     }
 }
 

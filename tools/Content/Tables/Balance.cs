@@ -32,7 +32,7 @@ static partial class Balance
     /// than the last. That slows a run down until a rebirth is the better deal. Far up it hardly does so any more, or the last levels would
     /// take years. Growth from level 250 on decides how many weeks lie between the first rebirth and the City of Dark Wind.
     /// </summary>
-    public static readonly Curve BringerPrice = new(80, (1, 0.0645), (250, 0.0625), (550, 0.0613));
+    public static readonly Curve BringerPrice = new(80, (1, 0.0645), (250, 0.0619), (550, 0.0613));
 
     /// <summary>
     /// What a hunter's soul levels cost. At first the price grows four times as fast as his strength, so in the first runs souls alone

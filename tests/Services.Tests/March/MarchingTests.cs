@@ -107,6 +107,24 @@ public class MarchingTests : MarchTest
         Assert.Null(Logic_GameNormalPlay.In.itemBox);
     }
 
+    /// <summary>The mask shaman raises skeletons where he begins, while the others run on; the lantern bearer fetches the box before them.</summary>
+    [Fact]
+    public void All_stay_in_the_picture_however_far_apart()
+    {
+        var camera = new SceneObject("Camera").Add<CameraController>()._Cam;
+        string[] team = ["darkKnight", "assassin", "rakshasa", "exorcist", "voodooDoctor"];
+        foreach (var hunter in team) Record.hunters.AddHunterProcess(hunter, Record.skills, Record.weapons);
+        Record.hPresets.SetPreset("dosan", [.. team, "bringer"]);
+        Begin(stage: 9);
+        Fell(ENEMY);
+        NextStage();
+        // While the last picture of the stage before is wiped away.
+        Play(1);
+        for (var tenths = 0; tenths < 80; tenths++, Play(0.1))
+            foreach (var actor in Field.actors.Where(actor => actor.battle is { actorTag: ALLY, status.isLive: true }))
+                Assert.InRange(actor.Object.Position.X, camera.View.Min.X, camera.View.Max.X);
+    }
+
     [Fact]
     public void Nobody_fights_for_ever_against_those_he_can_not_reach()
     {

@@ -5,11 +5,8 @@ public abstract partial class StageBase
 {
     public enum WIN_STATE { NONE = 0, ALLY_WIN = 1, ENEMY_WIN = 2 }
 
-    /// <summary>Seconds until the camera finds out again who is in front.</summary>
-    const float SecondsPerLook = 1.5f;
-
-    /// <summary>In units: how far the foremost may be from the picture's middle, and how far ahead foes are expected and counted.</summary>
-    const float MostBehind = 1.7f, MostAhead = 3, NextFoe = 6, Reach = 9;
+    /// <summary>In units: how far the foremost fighter may be ahead of the picture's middle or behind it, and how far the last ally.</summary>
+    const float MostAhead = 4, MostBehind = 1.5f, LastBehind = 6.7f;
 
     /// <summary>Both sides down at once is a loss.</summary>
     protected WIN_STATE FindWinner() =>
@@ -30,10 +27,10 @@ public abstract partial class StageBase
         return false;
     }
 
-    /// <summary>Keeps the camera on the foremost hunter, as long as one stands.</summary>
+    /// <summary>Keeps the camera on the foremost, as long as one stands.</summary>
     protected static IEnumerator<Wait> FollowTheFirst()
     {
-        while (_FindCamFocusObject()) yield return Wait.Seconds(SecondsPerLook);
+        while (_FindCamFocusObject()) yield return Wait.NextFrame;
     }
 
     protected static bool _FindCamFocusObject()
@@ -43,17 +40,22 @@ public abstract partial class StageBase
         return true;
     }
 
-    /// <summary>How far ahead of the foremost hunter to look, so that the last one and all foes in reach stand between the menus.</summary>
+    /// <summary>
+    /// How far ahead of the foremost to look: as far as the last one stays in the picture, with the fight before him. The foremost may be the
+    /// lantern bearer, on her way to a chest.
+    /// </summary>
     static float LookAhead(float first)
     {
-        var (last, farthest) = (first, first + NextFoe);
+        var (last, front) = (first, float.MinValue);
         foreach (var actor in StageMan.In.actors)
         {
-            if (!actor.battle.status.isLive) continue;
+            if (actor.battle is not { actorTag: ACTOR_TAG.ALLY, status: { isLive: true } status }) continue;
             var x = actor.Object.Position.X;
-            if (actor.battle.actorTag == ACTOR_TAG.ALLY) last = Math.Min(last, x);
-            else if (x < first + Reach) farthest = Math.Max(farthest, x);
+            last = Math.Min(last, x);
+            if (status.isBattleObject) front = Math.Max(front, x);
         }
-        return Math.Clamp((last + farthest) / 2 - first, -MostBehind, MostAhead);
+        // Before her lie all who fell.
+        if (front == float.MinValue) return LastBehind / 2;
+        return Math.Clamp(last + LastBehind, front - MostAhead, front + MostBehind) - first;
     }
 }

@@ -20,7 +20,6 @@ public sealed partial class StageNormal
         if (actor.battle.actorTag == ACTOR_TAG.ENEMY) Reward(actor);
         Decide();
         actor.stage.RemoveStage();
-        if (actor.battle.actorTag == ACTOR_TAG.ALLY) _FindCamFocusObject();
     }
 
     static void Reward(Actor enemy)

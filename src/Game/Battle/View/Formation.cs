@@ -7,7 +7,7 @@ namespace LanternMarch.Battle;
 static class Formation
 {
     /// <summary>
-    /// All of a kind stop at the same reach, one in the other: so each is drawn behind its place, in turn. A gap stays between them and
+    /// Those with a like reach stop at one spot, one in the other: so each is drawn behind its place, in turn. A gap stays between them and
     /// ours, or nobody could see who strikes whom.
     /// </summary>
     static readonly ImmutableArray<float> files = [0.35f, 1.25f, 0.95f, 0.65f];
@@ -32,19 +32,19 @@ static class Formation
     internal static void Place(Actor actor, GAME_MODE mode, ACTOR_TAG side)
     {
         var isFoe = side == ACTOR_TAG.ENEMY;
-        var turn = isFoe ? CountAlike(actor) : 0;
+        var turn = isFoe ? CountFoes(actor) : 0;
         actor.view.LocalPosition = new Vector3(StandOf(actor.Row, isFoe, turn), 0);
         var (size, shade) = !isFoe ? (1, Colour.Clear) : mode == GAME_MODE.Pvp ? (1, opponent) : crowd[actor.isBoss ? 0 : turn % crowd.Length];
         actor.step.LocalScale = new Vector3(size);
         actor.battle.hitEffect.SetBaseColor(shade, shade.A);
     }
 
-    /// <summary>How many of his kind stand there already.</summary>
-    static int CountAlike(Actor actor)
+    /// <summary>How many stand there already.</summary>
+    static int CountFoes(Actor actor)
     {
         var count = 0;
         foreach (var other in StageMan.In.actors)
-            if (other != actor && other.actorID == actor.actorID && other.battle.status.IsActivity()) count++;
+            if (other != actor && other.battle is { actorTag: ACTOR_TAG.ENEMY } battle && battle.status.IsActivity()) count++;
         return count;
     }
 

@@ -25,7 +25,7 @@ public sealed partial class PowerSaving
             page = Area().Fill().With(
                 objMoving = Area().Size(0, 0).At(Align.Centre, 150, -40).With(
                     Ornament("halo").Size(340, 340).At(Align.Centre, 60, 66),
-                    flag = Icon("team", 48).At(Align.Centre, 150, 50)),
+                    flag = Icon("team", 64).At(Align.Centre, 0, 62)),
                 Column(gap: 4).At(Align.TopLeft, 48, 40).With(
                     txtTheme = Label("", Theme.Heading.In(Theme.Bone)),
                     Row(gap: 10).With(

@@ -47,8 +47,8 @@ public sealed partial class PowerSaving : UIObject, IHearPress
             var moves = ActorSpine.Get(hunter)!;
             var body = Part<Figure>(figure => figure.ShowHunter(hunter, FigureScale)).At(Align.Centre, -Apart * marchers.Count, 0);
             objMoving.With(body);
-            // Above the halo, and behind the figure before.
-            body.Object.SiblingIndex = 1;
+            // Above the halo and the flag, and behind the figure before.
+            body.Object.SiblingIndex = 2;
             body.Render.GetSkeletonRenderer().Colour = Colour.Lerp(Colour.White, Theme.Ink, 0.2f * marchers.Count);
             marchers.Add((body, moves));
         }
@@ -69,7 +69,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
 
     public void ActiveRunning() => March(static row => row.moves, hasFlag: false);
 
-    /// <summary>Beyond the player's record, a flag goes before the hunters.</summary>
+    /// <summary>Beyond the player's record, the lantern bearer carries a flag.</summary>
     public void ActiveRecording() => March(static row => row.moves, hasFlag: true);
 
     public void ActiveLosing() => March(static row => row.loses, hasFlag: false);

@@ -27,7 +27,8 @@ public sealed class Pop_Reward : UIObject
             frame = PopupFrame(Say("For the road", "노잣돈"), "gift", Close).With(
                 scroll = Scroll(root = Part<Grid>(g => (g.Cell, g.Gap) = (cell, new Vector2(8)))),
                 PrimaryButton(Say(21000), Close).Width(208)),
-            gift = Row(gap: 8).At(Align.Top, 236, 76));
+            // Somebody may be talking behind it.
+            gift = Row(gap: 8).Padding(8, 4, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel")).At(Align.Top, 236, 72));
     }
 
     public override void OnOpen(object? param)

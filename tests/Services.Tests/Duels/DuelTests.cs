@@ -81,6 +81,19 @@ public class DuelTests : MarchTest
         Assert.Equal((PvpResultType.draw, STAGE_STATE.NONE, 1), (Duels.result, Field.GetCurState(), Record.boxes["duel_draw"]));
     }
 
+    [Fact]
+    public void Whoever_reads_how_it_went_spends_no_boost()
+    {
+        Record.tasset.spd2x = 1000;
+        Begin();
+        Enter();
+        Assert.Equal(2, GTimer.speed);
+        End(loser: ENEMY);
+        var left = Record.tasset.spd2x;
+        Play(5);
+        Assert.Equal(left, Record.tasset.spd2x);
+    }
+
     /// <summary>A later version may send whom this one doesn't know.</summary>
     [Fact]
     public void Who_has_nobody_to_send_has_lost()

@@ -37,7 +37,6 @@ public sealed partial class StageMan : IField
     public void InitMode(GAME_MODE mode)
     {
         UICanvas.main?.CloseAll(exceptConst: false);
-        Logic_BattleSpeed.In.PauseBoost();
         ChangeMode(mode).Init(mode);
         isStageReady = true;
         Logic_BattleSpeed.In.SetSuitableMode(false);

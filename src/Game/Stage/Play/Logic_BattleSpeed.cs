@@ -67,23 +67,12 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
     public void ToggleForceChange()
     {
         WantsToWalk = bufMode != SpdBufMode.x1Force;
-        if (WantsToWalk) Walk();
-        else SetSuitableMode(true);
-    }
-
-    /// <summary>At normal speed, as long as this fight lasts and the player doesn't press for more.</summary>
-    public void Walk()
-    {
-        if (HasBoost()) bufMode = SpdBufMode.x1Force;
-        SetBattleSpeed(GAME_SPEED.x1);
+        if (WantsToWalk) bufMode = SpdBufMode.x1Force;
+        SetSuitableMode(forceChange: !WantsToWalk);
     }
 
     /// <summary>Spends nothing until a speed is chosen anew.</summary>
-    public void PauseBoost()
-    {
-        if (!WantsToWalk && bufMode == SpdBufMode.x1Force) bufMode = SpdBufMode.none;
-        SetBattleSpeed(GAME_SPEED.x1);
-    }
+    public void PauseBoost() => SetBattleSpeed(GAME_SPEED.x1);
 
     public void PauseBattle(bool isOn)
     {

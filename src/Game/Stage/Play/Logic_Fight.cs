@@ -10,9 +10,6 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
     /// <summary>How long it lasts, and what a gauge holds at first, gains by the second and by each hit.</summary>
     protected readonly record struct FightRule(float Seconds, float StartValue, float GetPerSec, float GetPerHit);
 
-    /// <summary>So many fights of a kind run at normal speed, for the player to learn what he sees and can do.</summary>
-    const int FirstFights = 3;
-
     readonly List<Team> sides = new(2);
     Routine? _countDownCo, _activeSkillCo;
 
@@ -42,16 +39,6 @@ public abstract class Logic_Fight<T> : MonoSingleton<T>, IFight where T : Logic_
         foreach (var skill in Skills) skill.Enabled = true;
         _countDownCo = StartRoutine(StartCountDown());
         _activeSkillCo = StartRoutine(StartActiveSkillCo());
-        if (CountFight() <= FirstFights) Logic_BattleSpeed.In.Walk();
-    }
-
-    /// <summary>Counts the fights of this kind on this device.</summary>
-    static int CountFight()
-    {
-        var (notes, key) = (LocalData.data.prefs, typeof(T).Name);
-        var count = notes.GetInt(key, 0, remove: false) + 1;
-        notes.SetInt(key, count);
-        return count;
     }
 
     IEnumerator<Wait> StartCountDown()

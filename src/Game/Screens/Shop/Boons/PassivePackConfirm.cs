@@ -16,10 +16,8 @@ public sealed class PassivePackConfirm : UIObject
     Label txtDesc;
     Heading level;
     Column changes;
-    TextButton enough;
     BuyButton buy;
     Particles fx;
-    bool isBought;
 
     protected override void Build()
     {
@@ -28,17 +26,13 @@ public sealed class PassivePackConfirm : UIObject
             Column(gap: 4).With(
                 level = Heading("", Say("now", "지금"), Say("next", "다음")).Width(500),
                 changes = Table(500)),
-            Row(gap: 16).With(
-                // Appears where the button to buy was: a second press there would otherwise buy once more by mistake.
-                enough = PrimaryButton(Say("That will do", "이만하면 됐어요"), Close).Size(290, 64).Hidden(),
-                buy = Part<BuyButton>().Size(232, 64))));
+            buy = Part<BuyButton>().Size(232, 64)));
         buy.With(fx = Part<Particles>(p => p.Style = Bits.Sparks("#FFD27A", 24)).Hidden()).Bought += Buy;
     }
 
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
-        isBought = false;
         info = PassivePack.Get((string)param!)!.MakeInfo()!;
         (frame.Title.Text, imgIcon.Sprite, txtDesc.Text) = (Say(info.data.nameId), info.icon, Say(info.data.popDescId));
         Hear(Constant.EVENT.REFRESH_SCROLLVIEW, Refresh);
@@ -50,8 +44,6 @@ public sealed class PassivePackConfirm : UIObject
         fx.Object.SetActive(true);
         fx.Play();
         info.Buy();
-        isBought = true;
-        Refresh();
     }
 
     void Refresh()
@@ -59,10 +51,6 @@ public sealed class PassivePackConfirm : UIObject
         info.Refresh();
         level.Text = info is PassivePack.Levelled { lv: > 0 and var lv } ? Say($"Level {lv}", $"{lv}레벨") : Say("What it does", "효과");
         changes.Show(info.GetChanges(), (Fact fact, Boons.Change change) => fact.Show(change.Name, change.Now, change.Then));
-        buy.Does = enough.Appear(isBought) ? Say("One more", "하나 더") : "";
-        var offer = info.MakeOffer();
-        // Otherwise the button would only say when the boon can be bought again, and the player would wonder whether he has it.
-        if (isBought && !info.IsBuyable()) offer = offer with { obstacle = Say("It is yours", "샀습니다") };
-        buy.Show(offer, isLit: !isBought);
+        buy.Show(info.MakeOffer(), isLit: true);
     }
 }

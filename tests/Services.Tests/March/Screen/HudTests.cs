@@ -60,7 +60,9 @@ public class HudTests : StageScreenTest
         Record.tasset.spd3x = 100;
         Broadcaster<TAssetKind>.SendEvent(EVENT.CHANGED_TASSET, TAssetKind.spd3x);
         Play(0.6);
-        Assert.False(UIID.Pop_BattleSpeed.IsOpened());
+        Assert.Contains("00:01:40", Read());
+        World.Input.PressBack();
+        Play(0.6);
         Assert.Contains("01:40", Read());
         World.Input.Click(speed);
         Assert.Equal(1, GTimer.speed);

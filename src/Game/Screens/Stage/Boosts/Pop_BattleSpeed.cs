@@ -6,10 +6,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>
-/// Offers a faster march: twice as fast for an ad, three times for jewels. It closes after a purchase, so that the player sees the new
-/// speed.
-/// </summary>
+/// <summary>Offers a faster march: twice as fast for an ad, three times for jewels.</summary>
 public sealed class Pop_BattleSpeed : UIObject
 {
     protected override void Build() => this.With(PopupFrame(Say("A faster march", "더 빠른 행군"), "speed_2", Close).With(Row(gap: 16).With(
@@ -22,16 +19,4 @@ public sealed class Pop_BattleSpeed : UIObject
         var minutes = Get(product)!.quantity / 60;
         return Say($"{english}, {minutes} min", $"{minutes}분 동안 {korean}");
     }
-
-    public override void OnOpen(object? param)
-    {
-        base.OnOpen(param);
-        var before = GetLeftTime();
-        Hear<TAssetKind>(Constant.EVENT.CHANGED_TASSET, _ =>
-        {
-            if (GetLeftTime() > before) Close();
-        });
-    }
-
-    static int GetLeftTime() => TAssetMan.In.GetLeftTime(TAssetKind.spd2x) + TAssetMan.In.GetLeftTime(TAssetKind.spd3x);
 }

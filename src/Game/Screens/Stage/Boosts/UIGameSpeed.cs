@@ -13,8 +13,7 @@ namespace LanternMarch.UIStage;
 /// </summary>
 public sealed class UIGameSpeed : Component
 {
-    Image _sp_speed;
-    Button pill;
+    Image _sp_speed, pill;
     Label txt_leftTime;
     FadeIcon fadeIcon;
     (SpdBufMode Mode, int Seconds) shown = (SpdBufMode.none, -1);
@@ -22,7 +21,7 @@ public sealed class UIGameSpeed : Component
     static Logic_BattleSpeed Rule => Logic_BattleSpeed.In;
 
     protected override void Build() => this.Size(180, 64).With(
-        pill = PieceButton("counter_pill", OfferMore).Size(116, 36).At(Align.Right, 26).With(
+        pill = Ornament("counter_pill").Size(116, 36).At(Align.Right, 26).With(
             txt_leftTime = Label("", Theme.Number).At(Align.Right, 46)),
         PieceButton("btn_round", OnBtnGameSpeed).Size(64, 64).At(Align.Right).With(_sp_speed = Picture(null, 42)),
         fadeIcon = Picture(null, 36).At(Align.Right, 72).Object.Add<FadeIcon>());
@@ -56,13 +55,8 @@ public sealed class UIGameSpeed : Component
     public void OnBtnGameSpeed()
     {
         if (Rule.HasBoost()) Rule.ToggleForceChange();
-        else OfferMore();
+        else if (StageMan.In.curMode == GAME_MODE.Normal) UIID.Pop_BattleSpeed.Open();
         Refresh();
-    }
-
-    static void OfferMore()
-    {
-        if (StageMan.In.curMode == GAME_MODE.Normal) UIID.Pop_BattleSpeed.Open();
     }
 
     public void ShowSmallNotice(bool on)

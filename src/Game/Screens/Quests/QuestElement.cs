@@ -44,7 +44,6 @@ public abstract class QuestElement : Component
         btnReceive.Object.SetActive(slot.state == QuestState.complete);
         txtWaiting.Text = slot.state switch
         {
-            QuestState.incomplete when slot.opens != "" => UI.Kit.Say($"From {slot.opens.ToLowerInvariant()}", $"{slot.opens}부터"),
             QuestState.incomplete => Say(NotYet),
             QuestState.max => Say(Done),
             _ => "",

@@ -9,9 +9,6 @@ public sealed record QuestSlot(string questID, string title, int rewardJewel, in
     /// <summary>The step, from 1.</summary>
     public int lv { get; init; }
 
-    /// <summary>What the player must reach before he can do the quest, "Stage 100". Empty once he has.</summary>
-    public string opens { get; init; } = "";
-
     public string contents { get; init; } = "";
     public Sprite? icon { get; init; }
 
@@ -23,7 +20,7 @@ public sealed class QuestData : IUIData
     public List<QuestSlot> slots { get; } = [];
 }
 
-/// <summary>The quests of one kind: first what can be claimed, then what is under way, then what can't be done yet, then what is done.</summary>
+/// <summary>The quests of one kind: first what can be claimed, then what is under way, then what is done.</summary>
 public abstract class QuestList<T>(Quest.QuestKind kind) : UIDataBase<T, QuestData> where T : QuestList<T>, new()
 {
     protected override void OnOpenUI() => Hear(Constant.EVENT.GUIDE_QUEST_REFRESH, PushSoon);
@@ -32,7 +29,7 @@ public abstract class QuestList<T>(Quest.QuestKind kind) : UIDataBase<T, QuestDa
     {
         Db.slots.Clear();
         Db.slots.AddRange(Quest.GetIds(kind).Select(id => MakeSlot(Quest.Get(id)!, UserDataMan.data.quests.GetAdd(id)))
-            .OrderBy(slot => slot.state).ThenBy(slot => slot.opens != ""));
+            .OrderBy(slot => slot.state));
     }
 
     protected virtual QuestSlot MakeSlot(Quest.Data row, Quests.Data quest)
@@ -41,15 +38,7 @@ public abstract class QuestList<T>(Quest.QuestKind kind) : UIDataBase<T, QuestDa
         var required = row.GetRequire(isDone ? row.normalQuestTotalStep - 1 : quest.s);
         return new(
             row.id, StringTools.ToLang(row.nameID), isDone ? 0 : row.GetJewel(quest.s), isDone ? required : quest.v, required,
-            Quest.GetState(row.id, quest.v, quest.s)) { opens = FindLock(row) };
-    }
-
-    /// <summary>A quest about a hell or a hunter waits for that one to be unlocked, any other for the feature that it is about.</summary>
-    static string FindLock(Quest.Data row)
-    {
-        var unlocks = Unlock.Db.data;
-        var unlock = unlocks.GetValueOrDefault(row.target) ?? unlocks.GetValueOrDefault($"{row.conditionKind}");
-        return unlock == null || UnlockMan.In.IsUnlocked(unlock.id) ? "" : StringTools.ToLangForm(unlock.conditionDesc, unlock.require);
+            Quest.GetState(row.id, quest.v, quest.s));
     }
 }
 

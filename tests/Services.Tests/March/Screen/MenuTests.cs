@@ -15,7 +15,7 @@ public class MenuTests : StageScreenTest
     [Fact]
     public void What_the_player_reaches_opens_with_the_next_stage_and_is_pointed_at()
     {
-        const string use = "A better weapon has come. Give it to a hunter here.";
+        const string use = "Give your hunters their weapons here.";
         Begin();
         Assert.Equal((false, false), (Shows(HUNTER), Shows(QUEST)));
         Begin(stage: 4);
@@ -36,7 +36,7 @@ public class MenuTests : StageScreenTest
     [Fact]
     public void An_arrow_waits_behind_another_screen()
     {
-        const string use = "A better weapon has come. Give it to a hunter here.";
+        const string use = "Give your hunters their weapons here.";
         Begin(stage: 5);
         UIID.Pop_Option.Open();
         Play(12);

@@ -45,8 +45,8 @@ static class GuideTexts
         Add("saving", "quest_bringer", ("Let the screen rest", "화면 쉬게 하기"),
             ("The march goes on in the dark. Touch the arrow at the upper right, then the moon.", "어두워도 행군은 계속돼요. 오른쪽 위 화살표를 누르고 달을 누르세요."));
         Add("name", "quest_bringer", ("Name your procession", "행렬 이름 짓기"),
-            ("The first name is free. Choose one the dead can pronounce.", "첫 이름은 공짜예요. 망자도 부를 수 있는 이름으로 하세요."));
-        Add("duel", "quest_duel", ("Fight a duel", "결투하기"), ("The tiger holds your first tickets.", "첫 입장권은 호랑이가 갖고 있어요."));
+            ("Touch the emblem at the upper left. The first name is free.", "왼쪽 위의 문장을 누르세요. 첫 이름은 공짜예요."));
+        Add("duel", "quest_duel", ("Fight a duel", "결투하기"), ("Among the battles. The tiger holds your first tickets.", "전투에 있어요. 첫 입장권은 호랑이가 갖고 있고요."));
         Add("ranking", "quest_duel", ("See who went further", "누가 더 멀리 갔는지 보기"),
             ("Touch the arrow at the upper right, then the rankings.", "오른쪽 위 화살표를 누르고 순위를 여세요."));
         Add("rebirth", "quest_rebirth", ("Be reborn", "환생하기"),
@@ -65,7 +65,7 @@ static class GuideTexts
         AddAbout("skill", "face_{0}", ("Teach a skill", "기술 가르치기"), ("Teach a skill: {0}", "{0} 기술 가르치기"),
             ("Under skills, among the hunters. Essence pays.", "사냥꾼의 기술 칸에서 배워요. 값은 정수예요."), target);
         AddAbout("temple", "quest_dungeon", ("Fight in the Sunken Temple", "가라앉은 사원에서 싸우기"), ("Fight in the Sunken Temple: {0}", "가라앉은 사원에서 {0}번 싸우기"),
-            ("Draw the spoils, then fight for them.", "전리품을 뽑고, 그걸 걸고 싸우세요."), req);
+            ("Among the battles. Draw the spoils, then fight for them.", "전투에 있어요. 전리품을 뽑고, 그걸 걸고 싸우세요."), req);
         Add("lottery", "quest_box", ("Buy one of the merchant's boxes", "도깨비 상자 하나 뽑기"),
             new Words("{0} bone coins. The odds are written on it.", "해골 주화 {0}닢이에요. 확률도 적혀 있고요.")
                 .With(Balance.BoneLottery.Price));

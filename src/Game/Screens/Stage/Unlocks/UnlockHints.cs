@@ -10,7 +10,7 @@ static class UnlockHints
     {
         UnlockID.fever => Say("Touch it when it's full, and they fight harder.", "가득 차면 누르세요. 모두 더 세져요."),
         UnlockID.foldingBtns => Say("A letter has come. It's in here.", "편지가 왔어요. 이 안에 있어요."),
-        UnlockID.hunter => Say("A better weapon has come. Give it to a hunter here.", "더 좋은 무기가 생겼어요. 여기서 들려 주세요."),
+        UnlockID.hunter => Say("Give your hunters their weapons here.", "사냥꾼에게 여기서 무기를 들려 주세요."),
         UnlockID.inventory => Say("Your first chest is in here.", "첫 상자가 이 안에 있어요."),
         UnlockID.present => Say("The lantern finds things on the way. When it glows, touch it.", "등불이 길에서 뭘 주워 와요. 빛나면 누르세요."),
         UnlockID.shop => Say("The night market. Looking is free.", "야시장이에요. 구경은 공짜예요."),

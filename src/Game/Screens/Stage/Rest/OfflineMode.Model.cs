@@ -39,7 +39,7 @@ public sealed class OfflineMode : UIDataBase<OfflineMode, OfflineMode.Data>
 
     public void OnClosed() => ShowEvent();
 
-    /// <summary>Opens the attendance book if the day's gift hasn't been taken yet.</summary>
+    /// <summary>Opens the events if the day's gift hasn't been taken yet.</summary>
     public void ShowEvent()
     {
         if (DailyLogin.IsClaimable(Record.gifts, TimeSvr.NowJs)) UIID.Pop_Event.Open();

@@ -54,14 +54,14 @@ public sealed partial class OfflineModeReward : UIObject
         Close();
     }
 
-    /// <summary>However the popup is closed, the attendance book comes next, if the day's gift still waits.</summary>
+    /// <summary>However the popup is closed, the events come next, if the day's gift still waits there.</summary>
     public override void Close()
     {
         if (IsOpened()) _data.onClosed();
         base.Close();
     }
 
-    /// <summary>Doesn't open the attendance book: the march begins anew after this purchase, and would close it.</summary>
+    /// <summary>Doesn't open the events: the march begins anew after this purchase, and would close it.</summary>
     public void OnCLick2xReward()
     {
         _data.buy2Xreward();

@@ -10,7 +10,7 @@ public sealed class Dungeon : ItemSlot
     const float SecondsPerStep = 0.5f, Stride = 6;
 
     Label txtGrade;
-    Image imgBringer;
+    Image imgBringer, badge;
     Routine? walk;
     int dunIndex;
     bool isCheck;
@@ -22,7 +22,8 @@ public sealed class Dungeon : ItemSlot
         Touched = OnClickIcon;
         this.With(
             imgBringer = Kit.Picture(World.Current.Content.Sprites.Find("face/bringer"), 64).At(Align.Centre, 0, 4),
-            txtGrade = Label("", Theme.Small).OneLine(smallest: 14).Dock(Align.Bottom, 24, left: 8, right: 8, bottom: 8).Aligned(Align.Centre));
+            txtGrade = Label("", Theme.Small).OneLine(smallest: 14).Dock(Align.Bottom, 24, left: 8, right: 8, bottom: 8).Aligned(Align.Centre),
+            badge = Kit.Badge().Hidden());
     }
 
     public Dungeon SetData(int index, int grade, Status status, Action<string>? detail)
@@ -31,7 +32,7 @@ public sealed class Dungeon : ItemSlot
         Show(HellGrade.Picture(grade), grade);
         (txtGrade.Text, txtGrade.Style) = (HellGrade.Name(grade), Theme.Small.In(HellGrade.Colour(grade)).Inked());
         Mark = status switch { Status.running => Kit.Say("out", "원정 중"), Status.complete => Kit.Say("back", "돌아옴"), _ => "" };
-        Badge.Object.SetActive(status == Status.complete);
+        badge.Object.SetActive(status == Status.complete);
         Art.Colour = status == Status.running ? Theme.Ash : Colour.White;
         imgBringer.Object.SetActive(status == Status.running);
         walk?.Stop();

@@ -44,8 +44,6 @@ public sealed class Figure : Component, IHearClick
         ChangeItem(hunter);
     }
 
-    public bool Knows(string animation) => body.Skeleton?.FindAnimation(animation) != null;
-
     /// <summary>Plays an animation once, then his idle again.</summary>
     public void PlayAnimationOneShot(string animation) => Render.PlayAnimation(animation, false, StandAtEase);
 

@@ -21,9 +21,6 @@ public class ItemSlot : Button
     /// <summary>In the upper left corner: "held".</summary>
     public string Mark { get => mark.Text; set => mark.Text = value; }
 
-    /// <summary>Something new, or something to do.</summary>
-    public Image Badge { get; private set; }
-
     /// <summary>What a touch does. While it is null, touches go through to what lies behind.</summary>
     public Action? Touched
     {
@@ -44,8 +41,7 @@ public class ItemSlot : Button
             Art = Kit.Picture(null, 0),
             cover = Kit.Ornament("lock_cover").Fill().Hidden(),
             corner = Label("", Theme.Text.Inked()).At(Align.BottomRight, 10, 5),
-            mark = Label("", Theme.Small.In(Theme.Lantern).Inked()).At(Align.TopLeft, 9, 9),
-            Badge = Kit.Badge().Hidden());
+            mark = Label("", Theme.Small.In(Theme.Lantern).Inked()).At(Align.TopLeft, 9, 9));
         (Face, Touched) = (face, null);
         Clicked += () => touched?.Invoke();
         ShowEmpty();
@@ -62,7 +58,6 @@ public class ItemSlot : Button
         Look("slot_empty", null);
         (Corner, Mark, IsChosen) = ("", "", false);
         cover.Object.SetActive(false);
-        Badge.Object.SetActive(false);
     }
 
     public void ShowLocked()

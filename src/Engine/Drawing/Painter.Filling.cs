@@ -53,16 +53,25 @@ public sealed partial class Painter
 
     static Vector2 Right(float turn, int side) => new(float.CosPi(turn * 2) * side, -float.SinPi(turn * 2));
 
-    /// <summary>Lays the part of a quad that is under the stripe over it once more, as light. The stripe passes over the area.</summary>
+    /// <summary>
+    /// Lays the part of a quad that is under a beam over it once more, as warm light: in narrow strips, since it fades towards both sides.
+    /// The beam passes over the area.
+    /// </summary>
     internal void AddShine(in Quad quad, in Matrix3x2 place, in Box area, float shine)
     {
         if (shine is not (> 0 and < 1)) return;
+        const int strips = 16;
+        var warm = new Colour(1, 0.82f, 0.48f);
         var across = Vector2.Normalize(new Vector2(1, 0.4f));
         var (start, end) = (Vector2.Dot(area.Min, across), Vector2.Dot(area.Max, across));
-        var width = (end - start) * 0.18f;
+        var width = (end - start) * 0.5f;
         var edge = start - width + (end - start + width) * shine;
-        var light = quad with { Colour = Colour.White.WithAlpha(0.5f * quad.Colour.A), Look = new Look(Blend.Additive, Fill: Colour.White) };
-        AddBetween(light, place, across * edge, across, across * (edge + width), -across);
+        for (var i = 0; i < strips; i++)
+        {
+            var strength = 0.5f * MathF.Pow(float.SinPi((i + 0.5f) / strips), 2);
+            var light = quad with { Colour = Colour.White.WithAlpha(strength * quad.Colour.A), Look = new Look(Blend.Additive, Fill: warm) };
+            AddBetween(light, place, across * (edge + width * i / strips), across, across * (edge + width * (i + 1) / strips), -across);
+        }
     }
 
     /// <summary>Adds what lies on the inner side of two lines, each given by a point and the direction inwards.</summary>

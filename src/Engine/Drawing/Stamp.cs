@@ -17,7 +17,7 @@ public record struct Stamp(Sprite Sprite, Matrix3x2 Place, Box Area)
 
     public Filling Filling { get; set; }
 
-    /// <summary>Where a bright stripe stands that passes over the picture: from 0 to 1, neither of which shows it.</summary>
+    /// <summary>Where a beam of light stands that passes over the picture: from 0 to 1, neither of which shows it.</summary>
     public float Shine { get; set; }
 
     /// <summary>The area of a sprite whose pivot lies on the origin.</summary>

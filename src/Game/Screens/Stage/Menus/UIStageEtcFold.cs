@@ -14,6 +14,7 @@ public sealed class UIStageEtcFold : Component
 
     bool isMoving;
     Row drawer;
+    EyeArrow arrow;
 
     public bool isOpend { get; private set; }
     public Image arrowFlip { get; private set; }
@@ -21,7 +22,7 @@ public sealed class UIStageEtcFold : Component
     protected override void Build()
     {
         Noti waiting;
-        var arrow = Arrow(UnlockID.foldingBtns, Align.Bottom);
+        arrow = Arrow(UnlockID.foldingBtns, Align.Bottom);
         MenuButton mail, rankings, rest;
         this.Size(Distance + Menu, 160).With(
             Part<Button>(b => b.Sink = 0).Also<Button, Image>(i => i.Sprite = Sprite("inner_panel")).Also<Button, ButtonSfx>()
@@ -42,7 +43,11 @@ public sealed class UIStageEtcFold : Component
     {
         if (isMoving) return;
         (isMoving, isOpend) = (true, !isOpend);
-        if (isOpend) drawer.Object.Find<MenuCloser>()!.Begin();
+        if (isOpend)
+        {
+            drawer.Object.Find<MenuCloser>()!.Begin();
+            arrow.Stop();
+        }
         var seconds = isOpend ? 0.5f : 0.3f;
         drawer.Object.Rect.ShiftTo(new Vector2(isOpend ? -Distance : 0, 0), seconds).Ease(Ease.OutQuart).OnDone(() => isMoving = false);
         arrowFlip.Object.RotateTo(isOpend ? -180 : 0, seconds).Ease(Ease.OutQuart);

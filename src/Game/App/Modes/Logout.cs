@@ -1,6 +1,5 @@
 using LanternMarch.Network;
 using LanternMarch.UI;
-using static LanternMarch.Engine.Parts;
 
 namespace LanternMarch.GM;
 
@@ -36,7 +35,7 @@ public sealed class Logout : GameMode
         {
             // Only here: after a Relogin, the same player stays in his chat channel.
             ChatMan.In.Finish();
-            SayGoodbye();
+            ShortMsg.ShowHard(Kit.Say("The lantern rests", "등불이 쉽니다"));
         }
         WebLoading.Show(true);
         yield return Wait.RealSeconds(1);
@@ -47,7 +46,4 @@ public sealed class Logout : GameMode
         else if (isLeaving) World.Current.Quit();
         else SceneMan.In.ChangeScene(SceneKind.Login);
     }
-
-    void SayGoodbye() => Object.Add<Canvas>().With(
-        Label(Kit.Say("The lantern rests", "등불이 쉽니다"), Theme.Speech).At(Align.Centre));
 }

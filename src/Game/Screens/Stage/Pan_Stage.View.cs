@@ -13,6 +13,7 @@ public sealed partial class Pan_Stage
     Rect hideTargetTop, hideTargetLeft, hideTargetRight, hideTargetBottom, uiFxHolder;
     StageFader fader;
     Button team, events, quests, chat;
+    MenuButton prepare, battles;
     Present present;
     Image emblem;
     Column menu;
@@ -54,17 +55,19 @@ public sealed partial class Pan_Stage
         hideTargetRight = Area().Fill().With(
             menu = Column().Padding(4, 8, 4, 8).Also<Column, Image>(i => i.Sprite = Sprite("hud_panel")).At(Align.TopRight, 12, 84).With(
                 MenuButton("hunters", Say("Hunters", "사냥꾼"), BTN_POPS.HUNTER).Telling("hunters").From(UnlockID.hunter),
-                MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).Telling("inventory").From(UnlockID.inventory).AsOpener(),
-                MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),
+                prepare = MenuButton("inventory", Say("Prepare", "채비"), BTN_POPS.SUB_CONTENTS).Telling("inventory").From(UnlockID.inventory).AsOpener(),
+                battles = MenuButton("power", Say("Battles", "전투"), BTN_POPS.BATTLE_CONTENTS).From(UnlockID.pvp).AsOpener(),
                 MenuButton("shop", Say("Market", "야시장"), BTN_POPS.SHOP).From(UnlockID.shop),
                 MenuButton("rebirth", Say("Rebirth", "환생"), BTN_POPS.SAMSARA).From(UnlockID.samsara)
                     .Also<MenuButton, UISamIcon>()),
             _pop_subContents = SubMenu(CloseMenus,
                 MenuButton("chest_closed", Say("Chests", "상자"), BTN_POPS.INVENTORY).Telling("inventory"),
-                MenuButton("team", Say("Line-up", "편성"), BTN_POPS.TEAM_SETTINGS).From(UnlockID.teamSetting, Align.Bottom)).At(Align.TopRight, 106, 140),
+                MenuButton("team", Say("Line-up", "편성"), BTN_POPS.TEAM_SETTINGS).From(UnlockID.teamSetting, Align.Bottom).Behind(prepare))
+                .At(Align.TopRight, 106, 140),
             _pop_battleContents = SubMenu(CloseMenus,
                 MenuButton("duel", Say("Duels", "결투"), BTN_POPS.PVP),
-                MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun, Align.Bottom)).At(Align.TopRight, 106, 200),
+                MenuButton("dungeon", Say("Temple", "사원"), BTN_POPS.DUNGEON_SEARCH).From(UnlockID.dun, Align.Bottom).Behind(battles))
+                .At(Align.TopRight, 106, 200),
             fold = Part<UIStageEtcFold>().At(Align.TopRight)),
 
         hideTargetBottom = Area().Fill().With(

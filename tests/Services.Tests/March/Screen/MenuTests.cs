@@ -48,6 +48,23 @@ public class MenuTests : StageScreenTest
     }
 
     [Fact]
+    public void What_opens_in_a_closed_menu_is_pointed_at_from_its_button()
+    {
+        const string use = "Choose who marches here.";
+        Run.UpdateMaxStage("dosan", 64);
+        UnlockMan.In.Init();
+        Begin(stage: 64);
+        Fell(ACTOR_TAG.ENEMY);
+        NextStage();
+        PlayUntil(() => Read().Contains(use));
+        World.Input.Click("Prepare");
+        Play(0.1);
+        // There the entry's own arrow goes on, and the button's is gone.
+        Assert.Single(Read(), use);
+        Assert.Contains("Line-up", Read());
+    }
+
+    [Fact]
     public void One_menu_gives_way_to_the_other()
     {
         Run.UpdateMaxStage("dosan", 100);

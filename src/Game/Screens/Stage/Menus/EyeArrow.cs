@@ -13,8 +13,9 @@ public interface IDisplayable
 }
 
 /// <summary>
-/// Points for some seconds at what is new, and says what it is. In a closed menu it waits until that is opened, behind another screen until
-/// that is gone, and for its turn while something else is told on the field.
+/// Points for some seconds at what is new, and says what it is. In a closed menu it waits until that is opened, and has the arrow on the
+/// menu's button say it meanwhile. Behind another screen it waits until that is gone, and for its turn while something else is told on the
+/// field.
 /// </summary>
 public sealed class EyeArrow : Component, IDisplayable
 {
@@ -29,6 +30,9 @@ public sealed class EyeArrow : Component, IDisplayable
     Rect pointer;
     Row plate;
     Label words;
+
+    /// <summary>For an arrow in a menu: the one on the button that opens it.</summary>
+    internal EyeArrow? Before { get; set; }
 
     public Timeline animArrow { get; private set; }
     public string animName { get; set; } = "EyeArrow";
@@ -86,6 +90,14 @@ public sealed class EyeArrow : Component, IDisplayable
     {
         isWanted = true;
         if (IsActive) Update();
+        else Before?.Say(words.Text);
+    }
+
+    void Say(string what)
+    {
+        words.Text = what;
+        words.Within(Widest);
+        Show();
     }
 
     public void PlayNoti(float sec)

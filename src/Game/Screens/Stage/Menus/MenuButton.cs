@@ -10,6 +10,7 @@ public sealed class MenuButton : Button
 {
     Label name;
     UI.Noti? dot;
+    EyeArrow? arrow;
 
     public Image Icon { get; private set; }
     public Button_Pop Pop { get; private set; }
@@ -36,8 +37,15 @@ public sealed class MenuButton : Button
         var lockedLook = Part<Button>(b => b.Clicked += () => ShortMsg.ShowLocked(unlock)).Also<Button, TouchArea>().Fill().With(
             Kit.Icon("lock", 22).At(Align.Top, 16, 22),
             Label("", Theme.Small.In(Theme.Mist)).At(Align.Top, 0, 44));
-        return this.With(lockedLook, MenuParts.Arrow(unlock, side)).Also<MenuButton, UIUnlock>(u =>
+        return this.With(lockedLook, arrow = MenuParts.Arrow(unlock, side)).Also<MenuButton, UIUnlock>(u =>
             (u.unlockID, u.cover) = (unlock, lockedLook.Object));
+    }
+
+    /// <summary>Says in whose menu it is, so that the arrow at that button leads to it while the menu is closed.</summary>
+    internal MenuButton Behind(MenuButton opener)
+    {
+        arrow!.Before = opener.arrow;
+        return this;
     }
 
     /// <summary>

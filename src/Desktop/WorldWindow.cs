@@ -78,8 +78,6 @@ sealed class WorldWindow : Game
     protected override void LoadContent()
     {
         renderer = new Renderer(GraphicsDevice);
-        // In a smaller one, small print can't be read.
-        Sdl.SetMinimumSize(Window.Handle, 960, 540);
         Speakers.Connect(world);
         Opened?.Invoke();
         if (world.Content.Sprites.Find("title/icon") is { } icon) Task.Run(() => ShowIcon(icon));

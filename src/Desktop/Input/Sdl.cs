@@ -54,9 +54,6 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon")]
     private static partial void SetIcon(nint window, nint surface);
 
-    [LibraryImport(Library, EntryPoint = "SDL_SetWindowMinimumSize")]
-    internal static partial void SetMinimumSize(nint window, int width, int height);
-
     [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
     private static partial void FreeSurface(nint surface);
 

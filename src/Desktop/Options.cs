@@ -5,16 +5,13 @@ namespace LanternMarch.Desktop;
 /// <summary>What the game is started with. Players need none of it.</summary>
 sealed record Options
 {
-    /// <summary>With more, the window would hardly react any more.</summary>
-    const int MostFrames = 1000;
-
     internal static string Help => $"""
         Use: [--dev] [--scene NAME] [--folder PATH] [--trouble NAME,NAME] [--frames COUNT]
           --dev      play as a developer: no exception ends the game
           --scene    begin elsewhere: Intro leaves out the logo, LocalPlay the account as well
           --folder   where the saved game lies
           --trouble  what shall go wrong: {string.Join(' ', Enum.GetNames<Trouble>().Skip(1))}
-          --frames   how many to play for each one drawn, up to {MostFrames}: hours pass in minutes
+          --frames   how many to play for each one drawn: hours pass in minutes
         """;
 
     public bool IsDev { get; init; }
@@ -35,7 +32,7 @@ sealed record Options
         ["--folder", var path, .. var rest] => Read(rest) is { } more ? more with { Folder = path } : null,
         ["--trouble", var names, .. var rest] when Enum.TryParse<Trouble>(names, out var trouble) =>
             Read(rest) is { } more ? more with { Trouble = trouble } : null,
-        ["--frames", var count, .. var rest] when int.TryParse(count, out var frames) && frames is > 0 and <= MostFrames =>
+        ["--frames", var count, .. var rest] when int.TryParse(count, out var frames) && frames > 0 =>
             Read(rest) is { } more ? more with { FramesPerPicture = frames } : null,
         _ => null,
     };

@@ -45,19 +45,6 @@ public sealed class MailBoxTests : ClientTest
         Assert.DoesNotContain("Too late", Titles());
     }
 
-    [Fact]
-    public void A_letter_that_has_expired_goes_once_it_is_pressed()
-    {
-        UIID.Pop_MailBox.Open();
-        Post("Too late", Jewels(1));
-        Play(4);
-        World.Clock.UtcNow += TimeSpan.FromHours(25);
-        World.Input.Click(Items().Find(item => Texts(item)[0].Text == "Too late")!.Object.FindDown<TextButton>()!);
-        Play(0.5);
-        Assert.DoesNotContain("Too late", Titles());
-        Assert.Single(TakeErrors());
-    }
-
     static List<MailBoxItem> Items() => UICanvas.main!.Object.FindAllDown<MailBoxItem>();
     static List<Label> Texts(MailBoxItem item) => item.Object.FindAllDown<Label>();
     static IEnumerable<string> Titles() => Items().Select(item => Texts(item)[0].Text);

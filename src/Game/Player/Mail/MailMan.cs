@@ -59,21 +59,14 @@ public sealed class MailMan : SingletonMono<MailMan>, ILoggable
 
     public void ClaimReward(string id)
     {
-        if (GetMails().IsClaimable(id))
-        {
-            Logic_Network.In.RequestClaimMailRewards([id], removeAll: false, OnRequestClaimReward);
-            return;
-        }
-        this.E("없거나 이미 받은 우편 보상 받으려함 {0}", id);
-        // It has expired since the mailbox listed it.
-        RefreshUI();
+        if (GetMails().IsClaimable(id)) Logic_Network.In.RequestClaimMailRewards([id], removeAll: false, OnRequestClaimReward);
+        else this.E("없거나 이미 받은 우편 보상 받으려함 {0}", id);
     }
 
     /// <summary>Claims all mails but notices, which are claimed one by one.</summary>
     public void ReceiveAll()
     {
         if (HasClaimableLetter()) Logic_Network.In.RequestClaimMailRewards(null, removeAll: true, OnRequestClaimReward);
-        else RefreshUI();
     }
 
     /// <summary>Has the mailbox rebuild its lists.</summary>

@@ -16,7 +16,7 @@ public sealed class ChatUserDetail : Component
     protected override void Build()
     {
         this.With(Panel().Fill().With(
-            BackButton(Close).At(Align.TopLeft, 14, 14),
+            CloseButton(Close).At(Align.TopRight, 10, 10),
             Column(gap: 16, Align.Top).At(Align.Top, 0, 72).With(
                 imgEmblem = Picture(null, 112),
                 txtName = Label("", Theme.Heading).OneLine(smallest: 16).Width(240).Aligned(Align.Centre),

@@ -4,7 +4,7 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIStage;
 
-/// <summary>Takes the place of what a page's panel holds, under a picture and a title of its own, until the player goes back.</summary>
+/// <summary>Takes the place of what a page's panel holds, under a picture and a title of its own, until the player closes it.</summary>
 public abstract class PanelPage : Component
 {
     protected const float Inner = 708;
@@ -15,9 +15,9 @@ public abstract class PanelPage : Component
     protected Label title { get; private set; }
 
     protected override void Build() => this.With(
-        BackButton(() => Closed?.Invoke()).At(Align.TopLeft, 24, 20).Also<Button, AndroidBackReceiver>(),
-        icon = Picture(null, 52).At(Align.TopLeft, 86, 18),
-        title = Label("", Theme.PopupTitle).At(Align.TopLeft, 150, 26));
+        icon = Picture(null, 52).At(Align.TopLeft, 26, 18),
+        title = Label("", Theme.PopupTitle).At(Align.TopLeft, 90, 26),
+        CloseButton(() => Closed?.Invoke()).At(Align.TopRight, 16, 16).Also<Button, AndroidBackReceiver>());
 
     /// <summary>Rules to read, each with a picture of what it is about.</summary>
     protected void Explain(string picture, string name, params ReadOnlySpan<Component> rules)

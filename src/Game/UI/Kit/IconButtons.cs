@@ -6,10 +6,6 @@ public static partial class Kit
 {
     public static Button CloseButton(Action? clicked = null) => PieceButton("btn_close", clicked, ButtonSfx.Kind.Close);
 
-    /// <summary>Leads back to what a page or popup showed before. A second cross would be taken for the one that closes it all.</summary>
-    public static Button BackButton(Action? clicked = null) =>
-        PieceButton("btn_round", clicked, ButtonSfx.Kind.Close).Size(48, 48).With(Ornament("chevron").Mirrored().At(Align.Centre));
-
     public static Button PlusButton(Action? clicked = null) => PieceButton("btn_plus", clicked);
 
     /// <summary>A round button with a picture: 56 wide, or 48 where many stand together.</summary>

@@ -9,7 +9,7 @@ namespace LanternMarch.UITheme;
 /// <summary>The gate of a hell: its name, the best stage there or the rank that opens it, and how much essence its rebirths bring.</summary>
 public sealed class Theme_Slot : Button
 {
-    static readonly Colour City = Colour.Hex("#FF7FB0");
+    static readonly Colour City = Colour.Hex("#CC1B6E");
 
     Image img_background;
     Button obj_lockCover;

@@ -35,7 +35,7 @@ partial class UI_Option
                     txtShotId = Label("", Theme.Heading),
                     SecondaryButton(Say("Copy", "복사"), OnClickCopy).Size(100, 44)),
                 txtVersion = Label("", Theme.Small.In(Theme.Mist)).Grow(),
-                SecondaryButton(Say("Start over", "처음부터 다시"), OnResetData).Warning().Size(188, 44))));
+                SecondaryButton(Say("Start over", "처음부터 다시"), OnResetData).Size(188, 44))));
         bgm.Changed += static isOn => SoundMan.In.MuteBgm(!isOn);
         sfx.Changed += static isOn => SoundMan.In.MuteSfx(!isOn);
         dialog.Changed += SetDialog;

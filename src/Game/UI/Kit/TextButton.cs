@@ -5,11 +5,8 @@ namespace LanternMarch.UI;
 /// <summary>A button with writing, and a picture before it if it has one.</summary>
 public sealed class TextButton : PlateButton
 {
-    static readonly Colour warning = Colour.Hex("#F09A90");
-
     Image icon;
     Label label;
-    bool isGrave;
 
     public string Text { get => label.Text; set => label.Text = value; }
 
@@ -32,14 +29,7 @@ public sealed class TextButton : PlateButton
             label = Label("", Theme.Button).OneLine(smallest: 14)));
     }
 
-    protected override void Show(Colour ink, bool isOff) => (label.Colour, icon.IsGrey) = (isGrave && !isOff ? warning : ink, isOff);
-
-    /// <summary>There is no way back from what it does: it is written in red.</summary>
-    internal TextButton Warning()
-    {
-        (isGrave, label.Colour) = (true, warning);
-        return this;
-    }
+    protected override void Show(Colour ink, bool isOff) => (label.Colour, icon.IsGrey) = (ink, isOff);
 }
 
 public static partial class Kit

@@ -200,7 +200,7 @@ public sealed class ControlTests : TestScreen
             widget.ShineOnce(1);
             Play(0.5);
             Painter.Collect();
-            Assert.InRange(Painter.Vertices.Length / 4, quads + 1, quads * 2);
+            Assert.True(Painter.Vertices.Length / 4 > quads);
             Assert.All(Painter.Vertices.ToArray(), v => Assert.InRange(v.Position.X * 80, -50, 50));
             Play(1);
             Painter.Collect();

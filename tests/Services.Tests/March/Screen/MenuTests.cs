@@ -102,14 +102,17 @@ public class MenuTests : StageScreenTest
     }
 
     [Fact]
-    public void The_drawer_goes_with_the_next_touch()
+    public void The_drawer_ends_the_hint_at_it_and_goes_with_the_next_touch()
     {
-        Begin();
+        const string hint = "A letter has come. It's in here.";
+        Begin(stage: 4);
+        PlayUntil(() => Read().Contains(hint));
         var fold = Part<UIStageEtcFold>();
         World.Input.Click(MenuButton(ETC_FOLD));
         World.Input.Click(MenuButton(ETC_FOLD));
         Play(0.6);
         Assert.True(fold.isOpend);
+        Assert.DoesNotContain(hint, Read());
         World.Input.Press(new Vector2(300, 300));
         Play();
         Assert.True(fold.isOpend);

@@ -47,7 +47,7 @@ public sealed class SoulExpedition : UIObject
             AmountChip("sleep", $"{data.waitingCount}"), AmountChip("speed_1", $"{data.runningCount}"), AmountChip("quest", $"{data.completeCount}"));
         var isPaid = !data.isFree;
         refresh.Text = Say("Other ways", "다른 길 찾기") + (isPaid ? $"  {data.refreshCost}" : "");
-        (refresh.Icon, refresh.Interactable) = (isPaid ? Sprite("icon_jewel") : null, !isPaid || data.jewel >= data.refreshCost);
+        (refresh.Icon, refresh.LooksOff) = (isPaid ? Sprite("icon_jewel") : null, isPaid && data.jewel < data.refreshCost);
         map.Show(data.slots ?? [], static (Dungeon marker, Slot slot) =>
             marker.SetData(slot.index, slot.hellLv, slot.hellStatus, slot.onDetail).Appear(!slot.isClosed));
     }

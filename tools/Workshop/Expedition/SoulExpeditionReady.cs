@@ -52,7 +52,7 @@ public sealed class SoulExpeditionReady : UIObject
         root.Show(slots, static (Hunter card, slot hunter) => card.SetData(hunter.spHunter, hunter.isSpecial));
         var isAnybodyThere = slots.Exists(static slot => slot.spHunter != null);
         boost.Text = $"{data.jewelCost}";
-        (boost.Interactable, start.Interactable) = (isAnybodyThere && data.currenJewel >= data.jewelCost, isAnybodyThere);
+        (boost.LooksOff, start.LooksOff) = (!isAnybodyThere || data.currenJewel < data.jewelCost, !isAnybodyThere);
     }
 
     void OnClickStart(bool boost) => UIID.Pop_SoulExpeditionConfirm.Open(new SeConfirmOpenData { isBoost = boost, onStart = Start });

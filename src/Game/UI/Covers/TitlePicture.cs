@@ -29,7 +29,12 @@ public static partial class Kit
     /// <summary>They march in step, one after the other; clouds pass the moon, and the lantern and the hells flicker.</summary>
     static void Enliven(Image picture, string layer, int turn)
     {
-        if (layer == "clouds") picture.Rect.ShiftTo(new(-70, 0), 24).Ease(Ease.InOutQuad).Loop(yoyo: true);
+        if (layer == "clouds")
+        {
+            // Wide enough that neither end of the clouds comes into view.
+            picture.Object.LocalScale = new(1.06f, 1, 1);
+            picture.Rect.ShiftTo(new(-35, 0), 24).From(new(35, 0)).Ease(Ease.InOutQuad).Loop(yoyo: true);
+        }
         else if (layer.StartsWith("march_")) picture.Rect.ShiftTo(new(0, 5), 0.32f).Ease(Ease.OutQuad).Delay(turn * 0.11f).Loop(yoyo: true);
         else if (layer == "light") picture.FadeTo(0.7f, 0.9f).Ease(Ease.InOutQuad).Loop(yoyo: true);
         else if (layer.StartsWith("hell_")) picture.FadeTo(0.8f, 1.7f).Ease(Ease.InOutQuad).Delay(turn % 5 * 0.6f).Loop(yoyo: true);

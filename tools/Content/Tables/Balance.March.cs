@@ -18,7 +18,7 @@ static partial class Balance
         ["voodooDoctor"] = new(0, 12),
         ["demonHunter"] = new(2, 10, Price: 2400),
         ["witch"] = new(3, 13, Price: 2800),
-        ["gumiho"] = new(3, 11, Price: 3100),
+        ["gumiho"] = new(3, 11, Price: 2900),
         ["barbarian"] = new(4, 12, Price: 3400),
         ["inquisitor"] = new(5, 12, Price: 3800),
         ["ronin"] = new(6, 10, Price: 5500),

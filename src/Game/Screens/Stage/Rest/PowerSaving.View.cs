@@ -24,7 +24,7 @@ public sealed partial class PowerSaving
             Part<Image>(i => i.Colour = Colour.Hex("#08070C")).Fill(),
             page = Area().Fill().With(
                 objMoving = Area().Size(0, 0).At(Align.Centre, 150, -40).With(
-                    Ornament("halo").Size(340, 340).At(Align.Centre, 60, 66),
+                    Ornament("halo").Size(340, 340).At(Align.Centre, 84, 8),
                     flag = Icon("team", 64).At(Align.Centre, 0, 62)),
                 Column(gap: 4).At(Align.TopLeft, 48, 40).With(
                     txtTheme = Label("", Theme.Heading.In(Theme.Bone)),

@@ -19,7 +19,7 @@ public sealed partial class Pop_WeaponGradeUp
             onward = StepButton(isBack: false, OnBtnRight).At(Align.TopRight, 20, 66)),
         effects = Part<WeaponEffects>(),
         Row(gap: 26).With(
-            more = Label("", Theme.Small),
+            more = Label("", Theme.Small).Aligned(Align.Right),
             txt_stone = CurrencyPill("stone")),
         Row(gap: 16).With(
             lvUp = DealButton(ButtonKind.Price, "", "stone", clicked: OnUpgrade).Size(250, 64),

@@ -11,6 +11,8 @@ namespace LanternMarch.UIHunters;
 /// </summary>
 public sealed partial class Pop_WeaponGradeUp : UIObject
 {
+    const float WidestReason = 360;
+
     string _curWeaponID = "";
 
     public override void OnOpen(object? param)
@@ -36,6 +38,7 @@ public sealed partial class Pop_WeaponGradeUp : UIObject
         back.Object.SetActive(FindBefore() != null);
         onward.Object.SetActive(FindNext() != null);
         more.Text = GetImpossibleReason(isMax ? UpgradePossibleState.alreayMaxLv : IsUpgradePossible(_curWeaponID)) ?? "";
+        more.Within(WidestReason);
         Offer(lvUp, Kit.Say("One level", "한 레벨"), GetUpgradeCost(_curWeaponID));
         var plan = GetInfoToPossibleLvUp(_curWeaponID);
         Offer(lvUpMax, $"LV + {plan.upCnt}", plan.totStone);

@@ -18,6 +18,9 @@ public sealed class HunterFace : ItemSlot
     /// <summary>Off where nothing can be raised.</summary>
     public bool HasNoti { get; set; } = true;
 
+    /// <summary>Off where faces stand too close for the stages at which hunters join.</summary>
+    public bool HasPlace { get; set; } = true;
+
     protected override void Build()
     {
         base.Build();
@@ -38,7 +41,7 @@ public sealed class HunterFace : ItemSlot
         Show(DynamicResourceManager.GetHunterPortraitSpriteWithKey(hunter), 1);
         (Art.IsGrey, Art.Colour) = (!hasJoined, Colour.White.WithAlpha(hasJoined ? 1 : 0.45f));
         ShowNoti(hunter, hasJoined);
-        joiningPlace.Text = hasJoined ? UnlockMan.In.GetJoiningPlace(hunter) : "";
+        joiningPlace.Text = hasJoined && HasPlace ? UnlockMan.In.GetJoiningPlace(hunter) : "";
         if (rebirths.Appear(hasJoined && joiningPlace.Text == "" && Hunters.CanCombat(hunter))) rebirths.Level = hunters.GetSamsaraLv(hunter);
         cover.Set(hunter);
         Art.Rect.Shift = new(0, ground.Appear(!hasJoined || joiningPlace.Text != "") ? 7 : 0);

@@ -20,7 +20,7 @@ public sealed class HunterPackageIcon() : PackageTab<HunterInfo.Data>(UIDataKind
         this.data = data;
         faces.Show(data.slots, (HunterFace face, HunterInfo.Slot slot) =>
         {
-            face.Size(68, 68).HasNoti = false;
+            face.Size(68, 68).HasNoti = face.HasPlace = false;
             face.Show(slot.hunterID, isChosen: slot.hunterID == chosen, () => Choose(slot.hunterID));
         });
     }

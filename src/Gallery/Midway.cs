@@ -32,6 +32,7 @@ static class Midway
         (record.bigset.essence, record.bigset.stone, record.bigset.stoneCw) = (815, 1240, 14);
         (record.bigset.hellCoin, record.bigset.teamCoin) = (96, 310);
         (record.teamInfo.title, record.teamInfo.emblem) = ("SoftSteps", "010");
+        record.playInfo.samTime -= 53 * TimeTools.ONE_HOUR_MIL;
         record.stageInfo.UpdateMaxStage("dosan", 231);
         record.stageInfo.UpdateTeamRank(231);
         record.stageInfo.MoveStage(187);

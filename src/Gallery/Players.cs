@@ -50,6 +50,7 @@ static class Players
         foreach (var paid in Rules.Db.data.giftPaybackAmount.Where(paid => paid <= 12_000))
             Gift.FirstEvent.Claim(record.gifts, now: 1, MsgTemplate.GetPaybackMailId(paid));
         record.gifts[nameof(Gift.Kind.dailyLogin)] = new Gift.DailyLogin { count = 3, created = 1 };
+        record.playInfo.samTime -= 123 * TimeTools.ONE_DAY_MIL;
         record.dungeon.maxLv = 41;
         foreach (var weapon in (string[])["DK0300", "EX0201", "AS0400"]) record.dungeon.rewards.Add(new() { weapon = weapon, count = 3 });
         record.wPresets.SetPreset(WPresets.Kind.custom_01, "", record.hunters.GetEquipList());

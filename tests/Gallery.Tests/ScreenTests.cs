@@ -9,7 +9,8 @@ namespace LanternMarch.Gallery.Tests;
 public sealed class ScreenTests
 {
     /// <summary>
-    /// Opens every screen that is built, for every player, and names what fails, what is cut off, and which window can't be closed. Only what players wrote may be cut.
+    /// Opens every screen that is built, for every player, and names what fails, which texts are cut off or touch something, and which window
+    /// can't be closed. Only what players wrote may be cut.
     /// </summary>
     [Theory]
     [InlineData(SystemLanguage.English)]
@@ -26,7 +27,9 @@ public sealed class ScreenTests
             for (var i = 0; i < 60; i++) world.Step(1 / 60f);
             var painter = new Painter();
             painter.Collect();
-            foreach (var label in painter.Seen().Select(sight => sight.Graphic).OfType<Label>())
+            var seen = painter.Seen();
+            faults.AddRange(FindTouching(seen).Select(touching => $"{page}: {touching}"));
+            foreach (var label in seen.Select(sight => sight.Graphic).OfType<Label>())
             {
                 if (label.TakesTags && label.ShownLines.Any(line => line.EndsWith('…'))) faults.Add($"{page}: '{label.Text}' is cut");
                 if (label.SmallestSize is > 0 and < 14) faults.Add($"{page}: '{label.Text}' may shrink until it is hard to read");
@@ -37,6 +40,19 @@ public sealed class ScreenTests
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
+
+    /// <summary>Texts that lie on others, or run over a panel's edge. One that has a plate of its own may cover both.</summary>
+    static IEnumerable<string> FindTouching(List<Sight> seen) =>
+        from above in Enumerable.Range(0, seen.Count)
+        let text = seen[above]
+        where text.Graphic is Label
+        from below in Enumerable.Range(0, above)
+        let other = seen[below]
+        where text.Where.Overlaps(other.Where) && (other.Graphic is Label || IsPanel(other) && !other.Where.Contains(text.Where))
+        where !seen[below..above].Any(plate => plate.Graphic is Image { Sprite: { } s } && s.Slice != default && plate.Where.Contains(text.Where))
+        select $"{text} touches {other}";
+
+    static bool IsPanel(Sight sight) => sight.Graphic is Image image && image.Sprite == Kit.Sprite("inner_panel");
 
     [Theory]
     [InlineData(SystemLanguage.English)]

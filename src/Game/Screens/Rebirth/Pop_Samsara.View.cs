@@ -10,7 +10,7 @@ partial class Pop_Samsara
     internal const float Width = 896, Height = 488;
 
     Bubble txt_samLimitGuide;
-    Label txt_curMaxStage, txt_nextRank, txt_playtime, txt_1x_reward, txt_2x_reward, txt_impossibleReason;
+    Label txt_curMaxStage, txt_playtime, txt_1x_reward, txt_2x_reward, txt_impossibleReason;
     TextButton btn_2xSam, reserve;
 
     protected override void Build() => this.With(
@@ -19,8 +19,7 @@ partial class Pop_Samsara
             txt_samLimitGuide = SpeechBubble("").At(Align.TopLeft, 40, 10),
             Row(gap: 10, Align.Left).At(Align.TopLeft, 384, 4).With(
                 Picture(DynamicResourceManager.GetQuestIcon("quest_stage"), 36), txt_curMaxStage = Label("", Theme.Heading)),
-            Column(align: Align.TopRight).At(Align.TopRight, 0, 2).With(
-                txt_nextRank = Label("", Theme.Text.In(Theme.Lantern)), txt_playtime = Label("", Theme.Text.In(Theme.Bone))),
+            txt_playtime = Label("", Theme.Text.In(Theme.Bone)).At(Align.TopRight, 0, 12),
             Offer(Say("As it is", "그대로"), PrimaryButton(Say("Be reborn", "환생하기"), () => OnBtnSamsara(SAMSARA_KIND.x1)),
                 Essence(84, txt_1x_reward = Label("", Theme.ScreenTitle.In(Theme.Paper)))).Height(314).At(Align.TopRight, 264, 56),
             Offer(Say("Twice the essence", "정수를 두 배로"), btn_2xSam = PriceButton("", "jewel", () => OnBtnSamsara(SAMSARA_KIND.x2)),

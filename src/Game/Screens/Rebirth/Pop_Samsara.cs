@@ -25,10 +25,6 @@ public sealed partial class Pop_Samsara : UIObject
         var stage = Record.stageInfo.maxStage;
         txt_samLimitGuide.Text = Say(1000030, Record.stageInfo.GetSamsaraPossibleStage());
         txt_curMaxStage.Text = Say($"Stage {stage}", $"{stage}스테이지");
-        var (rank, nextRankStage) = (Record.stageInfo.GetTeamRank(), Record.stageInfo.GetNextRankStage());
-        txt_nextRank.Text = stage < nextRankStage
-            ? Say($"Rank {rank + 1} at stage {nextRankStage}", $"{nextRankStage}스테이지부터 등급 {rank + 1}")
-            : Say("Raises your rank", "등급이 올라요");
         txt_1x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x1, stage).InFull()}";
         txt_2x_reward.Text = $"+ {GetSamsaraObtainEssence(SAMSARA_KIND.x2, stage).InFull()}";
         var cost = CalcSamsara2XJewelCost(stage);

@@ -55,7 +55,7 @@ partial class Pop_Inventory
         });
         var (count, interval) = (Owned.Values.Sum(), ItemBoxDrop.Db.GetDropInterval(isElite: false));
         total.Text = count == 0
-            ? Say($"None yet. One hides every {interval} stages.", $"아직 없어요. {interval}스테이지마다 하나씩 숨어 있어요.")
+            ? Say($"None here. One hides every {interval} stages.", $"지금은 없어요. {interval}스테이지마다 하나씩 숨어 있어요.")
             : Say(count == 1 ? "1 chest" : $"{count:N0} chests", $"상자 {count:N0}개");
         openAll.Interactable = count > 0;
     }

@@ -105,6 +105,22 @@ public sealed class SkillTests : ArenaTest
         Assert.Equal("on", news[^1]);
     }
 
+    [Theory]
+    [InlineData("darkKnight")]
+    [InlineData("assassin")]
+    [InlineData("voodooDoctor")]
+    public void A_skill_at_the_players_word_is_strong_before_it_is_learnt(string id)
+    {
+        UserData.UserDataMan.data.skills.SetInit(id);
+        var (hunter, skill, _) = PlaceForTheTemple(id);
+        var foe = Meet(hunter, "100", 2);
+        ((IActiveSkill)hunter.team!).SetGage(100);
+        Play();
+        skill.UseActiveSkill();
+        Play(3);
+        Assert.True(WoundsOf(foe) > hunter.battle.stat.stat[STAT.ATK].ToDouble());
+    }
+
     [Fact]
     public void Called_for_in_the_middle_of_his_song_a_skill_is_done_once()
     {

@@ -9,9 +9,15 @@ public abstract class Hunter : Actor
     /// <summary>A value of the present skill. The first is its main percentage.</summary>
     protected double GetPower(int value = 1) => GetPower(Action, value);
 
-    /// <summary>A value of a skill at his level; 0 if he never learnt it.</summary>
-    double GetPower(ActorAction.Data skill, int value) =>
-        Stat.GetHunterSkillStat(actorID, skill.statID, value, data.skillHandler!.GetSkillLv(skill.skillID));
+    /// <summary>
+    /// A value of a skill at his level; 0 if he never learnt it. What the player calls in ring and temple works before: the first duels
+    /// come before the first essence.
+    /// </summary>
+    double GetPower(ActorAction.Data skill, int value)
+    {
+        var level = data.skillHandler!.GetSkillLv(skill.skillID);
+        return Stat.GetHunterSkillStat(actorID, skill.statID, value, skill.fsmState == FSM_STATE.UserSkill ? Math.Max(1, level) : level);
+    }
 
     /// <summary>For his shots and zones; 0 once he has left the field.</summary>
     internal static double GetPower(ActorLink hunter, ActorAction.Data skill, int value) => (hunter.Now as Hunter)?.GetPower(skill, value) ?? 0;

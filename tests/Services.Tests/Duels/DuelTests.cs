@@ -46,6 +46,7 @@ public class DuelTests : MarchTest
         {
             var place = Tables.Actor.Get(actor.actorID)!.rail_x;
             Assert.Equal(actor.battle.actorTag == ALLY ? place + 8 : 12 - place, actor.Object.Position.X, 0.2);
+            Assert.Equal(actor.battle.actorTag == ALLY, actor.FacingRight);
         }
         Assert.InRange(Weigh(ENEMY) / Weigh(ALLY), 0.8, 0.93); // the first is easy
 

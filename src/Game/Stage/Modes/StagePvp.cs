@@ -38,7 +38,8 @@ public sealed class StagePvp : StageFight
             if (!Tables.Actor.Db.data.TryGetValue(hunter.id, out var row)) continue;
             var place = row.GetStageStartPosition();
             place.X = side == ACTOR_TAG.ALLY ? place.X + Left : Right - place.X;
-            Placing.PlaceHunter(team, GearOf(hunter, side), GAME_MODE.Pvp, side, place, new NStat.Stat_Battle_Pvp(hunter.stat));
+            Placing.PlaceHunter(team, GearOf(hunter, side), GAME_MODE.Pvp, side, place, new NStat.Stat_Battle_Pvp(hunter.stat))
+                .CheckFlipWithDirection(side == ACTOR_TAG.ALLY ? 1 : -1);
         }
         return team;
     }

@@ -21,6 +21,7 @@ public class MenuTests : StageScreenTest
         Begin(stage: 4);
         Assert.Equal((true, false, true), (Shows(HUNTER), MenuButton(HUNTER).CanUse, Shows(QUEST)));
         Assert.Contains("Stage 10", Read().Select(text => text.Trim()));
+        Assert.DoesNotContain(MenuButton(SUB_CONTENTS).Object.FindAllDown<Image>(), image => image.Sprite?.Name == "ui/chevron");
         World.Input.Click(MenuButton(SUB_CONTENTS));
         Assert.Contains("Stage 10 opens it.", Read());
         Fell(ACTOR_TAG.ENEMY);

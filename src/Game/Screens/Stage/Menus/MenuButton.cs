@@ -10,6 +10,7 @@ public sealed class MenuButton : Button
 {
     Label name;
     UI.Noti? dot;
+    Image? chevron;
     EyeArrow? arrow;
 
     public Image Icon { get; private set; }
@@ -58,7 +59,7 @@ public sealed class MenuButton : Button
     {
         var pressedIn = Ornament("hud_panel").Fill(3, 0, 3, 2).Hidden();
         Pop._sp_target = pressedIn.Object;
-        this.With(pressedIn, Ornament("chevron").Mirrored().Size(14, 14).At(Align.Top, -31, 16));
+        this.With(pressedIn, chevron = Ornament("chevron").Mirrored().Size(14, 14).At(Align.Top, -31, 16));
         pressedIn.Object.SiblingIndex = 0;
         return this;
     }
@@ -69,5 +70,6 @@ public sealed class MenuButton : Button
         Icon.IsGrey = State == ControlState.Disabled;
         name.Object.SetActive(State != ControlState.Disabled);
         dot?.Object.SetActive(State != ControlState.Disabled);
+        chevron?.Object.SetActive(State != ControlState.Disabled);
     }
 }

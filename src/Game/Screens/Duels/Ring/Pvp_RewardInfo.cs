@@ -45,10 +45,10 @@ public sealed class Slot_PvpReward : Component
         this.Size(708, 62).With(
             ranking = Label("", Theme.Heading).At(Align.Left, 28),
             medal = Picture(null, 48).At(Align.Left, 22),
-            Row(gap: 0, Align.Left).At(Align.Left, 136).With(
+            Row(gap: 0, Align.Left).Size(548, 48).At(Align.Left, 160).With(
                 teamCoin = Gain(152), jewel = Gain(112), box_01 = Gain(148), box_02 = Gain(148)));
 
-        static NamedAmount Gain(float width) => Part<NamedAmount>().Width(width);
+        static NamedAmount Gain(float width) => Part<NamedAmount>().Width(width).Grow();
     }
 
     public void SetData(PvpReward.Data data, int ownPlace)
@@ -62,6 +62,7 @@ public sealed class Slot_PvpReward : Component
         Show(jewel, RewardBox.Kind.asset, "jewel", data.jewel);
         Show(box_01, RewardBox.Kind.box, data.itemBox_1, data.boxCnt_1);
         Show(box_02, RewardBox.Kind.box, data.itemBox_2, data.boxCnt_2);
+        box_02.Object.SetActive(data.itemBox_2 != "");
 
         static void Show(NamedAmount gain, RewardBox.Kind kind, string id, int amount)
         {

@@ -108,6 +108,7 @@ public class MenuTests : StageScreenTest
         const string hint = "A letter has come. It's in here.";
         Begin(stage: 4);
         PlayUntil(() => Read().Contains(hint));
+        Assert.False(Find(hint).Overlaps(Find("Stage 5")));
         var fold = Part<UIStageEtcFold>();
         World.Input.Click(MenuButton(ETC_FOLD));
         World.Input.Click(MenuButton(ETC_FOLD));

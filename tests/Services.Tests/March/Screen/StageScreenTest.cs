@@ -21,10 +21,16 @@ public abstract class StageScreenTest : MarchTest
         Screen.Object.FindAllDown<Button_Pop>(inactiveToo: true).Find(button => button.Btn_ID == kind)!.button;
 
     /// <summary>All texts that can be read now.</summary>
-    protected static string[] Read()
+    protected static string[] Read() => [.. See().Select(text => text.What)];
+
+    /// <summary>Where a text can be read now.</summary>
+    protected static Box Find(string text) => See().First(other => other.What.Trim() == text).Where;
+
+    static IEnumerable<(string What, Box Where)> See()
     {
         var painter = new Painter();
         painter.Collect();
-        return [.. painter.Seen().Select(sight => sight.Graphic).OfType<Label>().Select(label => label.Text)];
+        foreach (var sight in painter.Seen())
+            if (sight.Graphic is Label label) yield return (label.Text, sight.Where);
     }
 }

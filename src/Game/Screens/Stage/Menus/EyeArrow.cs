@@ -70,6 +70,13 @@ public sealed class EyeArrow : Component, IDisplayable
         return this;
     }
 
+    /// <summary>Sets the text apart from the arrow, by so many pixels to the left and down, where it would cover a button.</summary>
+    internal EyeArrow TextAt(float left, float down)
+    {
+        plate.At(Align.TopRight, left, down);
+        return this;
+    }
+
     protected override void OnEnable() => Freeze();
 
     protected override void Update()

@@ -22,7 +22,7 @@ public sealed class UIStageEtcFold : Component
     protected override void Build()
     {
         Noti waiting;
-        arrow = Arrow(UnlockID.foldingBtns, Align.Bottom);
+        arrow = Arrow(UnlockID.foldingBtns, Align.Bottom).TextAt(112, 20);
         MenuButton mail, rankings, rest;
         this.Size(Distance + Menu, 160).With(
             Part<Button>(b => b.Sink = 0).Also<Button, Image>(i => i.Sprite = Sprite("inner_panel")).Also<Button, ButtonSfx>()

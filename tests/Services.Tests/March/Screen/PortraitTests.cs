@@ -41,6 +41,19 @@ public class PortraitTests : StageScreenTest
         Assert.Equal([11, 21, 111, 211], [bought[9], bought[10], bought[19], bought[20]]);
     }
 
+    [Theory]
+    [InlineData(999, true)]
+    [InlineData(1000, false)]
+    public void Rebirths_stand_beside_the_level_if_there_is_room(int level, bool isBeside)
+    {
+        Record.hunters.AddSamsaraLv("darkKnight", 35);
+        Record.hunters.SetSoulLv("darkKnight", level);
+        Begin();
+        var (levels, rebirths) = (Find($"Lv.{level}"), Find("35"));
+        Assert.Equal(isBeside, Math.Abs(levels.Centre.Y - rebirths.Centre.Y) < levels.Size.Y / 2);
+        Assert.False(levels.Overlaps(rebirths));
+    }
+
     [Fact]
     public void The_boon_raises_all_by_itself_until_it_runs_out()
     {

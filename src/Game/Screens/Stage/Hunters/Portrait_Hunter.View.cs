@@ -15,7 +15,7 @@ public sealed partial class Portrait_Hunter
         base.Build();
         Foot.With(soul = Icon("soul", 18), _lb_soul_cost = Label("", Theme.Text));
         this.With(
-            rebirths = RebirthMark(Theme.Small).At(Align.TopLeft, 4, 36),
+            rebirths = RebirthMark(Theme.Small),
             fallen = Label(Say("Back\nnext stage", "다음 판에\n일어나요"), Theme.Small.Inked()).Aligned(Align.Centre).At(Align.Top, -9, -2).Hidden(),
             notiAutoLv = Picture(DynamicResourceManager.GetAssetSprite("autoLv"), 28).At(Align.TopLeft, -4, -8).Hidden(),
             _sp_lv_up_possible_arrow = Icon("arrow", 32).At(Align.TopRight, -4, -8).Hidden());
@@ -37,6 +37,9 @@ public sealed partial class Portrait_Hunter
     {
         Level.Text = StringTools.ToLv(offer.Level);
         rebirths.Level = offer.Rebirths;
+        // Beside the level, clear of the face, but for one with four digits: that fills its line.
+        if (offer.Level < 1000) rebirths.At(Align.TopRight, 5, 56);
+        else rebirths.At(Align.TopLeft, 4, 36);
         Frame.Sprite = Sprite(offer.CanRaise ? "hunter_card_ready" : "hunter_card");
         soul.Object.SetActive(!offer.CanRaise && !offer.IsMax);
         _lb_soul_cost.Colour = offer.CanRaise ? Theme.Paper : Theme.Bone;

@@ -36,6 +36,17 @@ public class TalkTests : MarchTest
     }
 
     [Fact]
+    public void Last_words_go_with_the_one_who_said_them()
+    {
+        LocalData.data.gameCache.onDialog = false;
+        Begin();
+        var speaker = Field.actors.First(actor => actor.actorID == "darkKnight");
+        speaker.talkBox.CreateTalkBox(speaker.actorID, "Over there!", 60, -1);
+        Fell(ACTOR_TAG.ALLY);
+        Assert.Empty(Field.uiDialogHolder.Children);
+    }
+
+    [Fact]
     public void Who_speaks_again_lets_the_other_finish()
     {
         LocalData.data.gameCache.onDialog = false;

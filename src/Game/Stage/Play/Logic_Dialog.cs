@@ -49,6 +49,8 @@ public sealed partial class Logic_Dialog : MonoSingleton<Logic_Dialog>
     void _OnActorDie(Actor actor)
     {
         if (curTalkSet?.commenters.Contains(actor.actorID) == true) StopDialog();
+        // After the last line the talk is over, but its bubble is still there.
+        else actor.talkBox.RemoveTalkBox();
     }
 
     IEnumerator<Wait> DialogAniSeq(Dialog.SetInfo set)

@@ -35,5 +35,5 @@ public static class EssenceOffer
         Kit.Say("Each rebirth brings essence.", "환생할 때마다 정수가 생겨요."),
         UnlockMan.In.IsUnlocked(Unlock.UnlockID.samsara) ? null : SayGate(Unlock.GetConditionStr(Unlock.UnlockID.samsara).Trim()));
 
-    static string SayGate(string place) => Kit.Say($"The gate to it opens at {place.ToLowerInvariant()}.", $"{place}에서 환생의 문이 열려요.");
+    static string SayGate(string place) => Kit.Say($"The gate to it opens at {place.ToLowerInvariant()}.", $"{place}에서 환생문이 열려요.");
 }

@@ -94,6 +94,19 @@ public sealed class ProcessionTests : PressTest
         Assert.Equal("000", Team.curEmblem);
     }
 
+    [Fact]
+    public void All_its_figures_find_room_below_the_buttons()
+    {
+        Record.stageInfo.UpdateMaxStage(Record.stageInfo.theme, 100);
+        (Record.playInfo.totalSamCount, Record.playInfo.totalEssence) = (1, 205);
+        UIID.Pop_TeamInfo.CloseAll();
+        Play(0.5);
+        UIID.Pop_TeamInfo.Open();
+        Play(1);
+        var (figures, button) = (Seen<TotalPlayInfo>()[0].Object.Rect, Seen<TextButton>().Find(b => b.Text == "Emblem")!.Object.Rect);
+        Assert.InRange((button.Centre.Y - figures.Centre.Y) * 80 - (button.Height + figures.Height) / 2, 4, 40);
+    }
+
     void Write(string name)
     {
         Press("Name");

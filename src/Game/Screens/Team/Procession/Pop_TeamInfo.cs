@@ -18,12 +18,12 @@ public sealed class Pop_TeamInfo : UIObject
         PopupFrame(Say("The procession", "행렬"), "team", Close).With(
             Row(gap: 20, Align.Top).With(
                 Panel().Size(420, 532).With(
-                    Ornament("halo").Size(240, 240).At(Align.Top, 0, -22),
-                    img_emblem = Picture(null, 132).At(Align.Top, 0, 32),
-                    txt_teamName = Label("", Theme.Name).OneLine(smallest: 14).Width(380).Aligned(Align.Centre).At(Align.Top, 0, 176),
-                    txt_teamRank = Label("", Theme.Number.In(Theme.Lantern)).At(Align.Top, 0, 206),
-                    nextRank = Label("", Theme.Small).At(Align.Top, 0, 234),
-                    Row(gap: 12).At(Align.Top, 0, 272).With(
+                    Ornament("halo").Size(240, 240).At(Align.Top, 0, -30),
+                    img_emblem = Picture(null, 132).At(Align.Top, 0, 24),
+                    txt_teamName = Label("", Theme.Name).OneLine(smallest: 14).Width(380).Aligned(Align.Centre).At(Align.Top, 0, 166),
+                    txt_teamRank = Label("", Theme.Number.In(Theme.Lantern)).At(Align.Top, 0, 196),
+                    nextRank = Label("", Theme.Small).At(Align.Top, 0, 224),
+                    Row(gap: 12).At(Align.Top, 0, 260).With(
                         SecondaryButton(Say("Emblem", "문장"), OnButtonChangeEmblem).Size(180, 52).With(Noti("emblems")),
                         SecondaryButton(Say("Name", "이름"), OnButtonChangeTeamName).Size(180, 52)),
                     totalPlay = Part<TotalPlayInfo>().At(Align.Bottom, 0, 10)),

@@ -96,12 +96,15 @@ public sealed class RewardsTests : TestWorld, IClassFixture<RewardsTests.LoadedT
     }
 
     /// <summary>New steps must leave the others their ids, or saved games would go on somewhere else.</summary>
-    [Fact]
-    public void A_saved_game_finds_the_guide_where_it_left_it()
+    [Theory]
+    [InlineData("guide22", "emblem")]
+    [InlineData("guide31", "ranking")]
+    [InlineData("guide36", "rebirthLevel")]
+    public void A_saved_game_finds_the_guide_where_it_left_it(string done, string next)
     {
         var quests = new Quests();
-        quests.SetNextStep("guide36");
-        Assert.Equal("rebirthLevel", quests.GetCurGuideQuestData()!.templateId);
+        quests.SetNextStep(done);
+        Assert.Equal(next, quests.GetCurGuideQuestData()!.templateId);
     }
 
     [Theory]

@@ -54,7 +54,7 @@ public abstract partial class StageBase
             last = Math.Min(last, x);
             if (status.isBattleObject) front = Math.Max(front, x);
         }
-        // Before her lie all who fell.
+        // Only the lantern bearer is left, and the fallen lie ahead of her.
         if (front == float.MinValue) return LastBehind / 2;
         return Math.Clamp(last + LastBehind, front - MostAhead, front + MostBehind) - first;
     }

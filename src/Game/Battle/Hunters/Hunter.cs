@@ -10,8 +10,8 @@ public abstract class Hunter : Actor
     protected double GetPower(int value = 1) => GetPower(Action, value);
 
     /// <summary>
-    /// A value of a skill at his level; 0 if he never learnt it. What the player calls in ring and temple works before: the first duels
-    /// come before the first essence.
+    /// A value of a skill at his level; 0 if he never learnt it. The skill that the player calls for has the first level from the start, as
+    /// duels begin before there is essence to learn it with.
     /// </summary>
     double GetPower(ActorAction.Data skill, int value)
     {

@@ -16,8 +16,8 @@ static class Formation
     static readonly ImmutableArray<Vector2> perches = [new(0, 0), new(1.3f, 0.4f), new(0.75f, -0.55f), new(2.1f, -0.3f), new(2.8f, 0.45f), new(-0.6f, 0.55f)];
 
     /// <summary>
-    /// Foes stand in the dark that the march walks into. Many of a kind are one drawing: from the second on, each has another size and
-    /// another tinge of that dark, in turn.
+    /// Foes stand in the dark that the march walks into. Those of a kind are one drawing, so each foe has another size and another tinge of
+    /// that dark, in turn.
     /// </summary>
     static readonly ImmutableArray<(float Size, Colour Shade)> crowd =
     [

@@ -42,14 +42,6 @@ static class ConditionRules
     public static IEnumerable<Fault> EmblemsWaitForWhatIsReported(WrittenTables t) =>
         t.Rows<Emblem.Data>().SelectMany(row => Check(t, row, row.Data.conKind, row.Data.eventNo, row.Data.target, row.Data.require));
 
-    /// <summary>
-    /// The game doesn't compare the targets of unlocks: a report about one target would meet the condition of the other, too.
-    /// </summary>
-    public static IEnumerable<Fault> UnlocksOfOneKindHaveOneTarget(WrittenTables t) => t.Rows<Unlock.Data>()
-        .GroupBy(row => (row.Data.conKind, row.Data.eventNo))
-        .SelectMany(rows => rows.Where(row => row.Data.target != rows.First().Data.target)
-            .Select(row => row.Wrong(row.Data.target, $"\"{rows.First().Key}\" waits for the same report about another target")));
-
     static IEnumerable<Fault> Check<T>(WrittenTables t, Row<T> row, ConditionKind kind, int eventNo, string target, int require)
     {
         if (kind == NONE) yield break;

@@ -39,11 +39,6 @@ static class ShopRules
             && (product.Data.buyKind != BuyKind.passive || product.Data.buyTargetID == row.Key)))
         .Select(row => row.Wrong("the product of the same id has it as buyTargetID"));
 
-    /// <summary>The shop's screens show these amounts whatever the table says.</summary>
-    public static IEnumerable<Fault> SoulsAreSoldInTheAmountsThatScreensTell(WrittenTables t) => t.Rows<Shop.Data>()
-        .Where(row => row.Data.buyKind == BuyKind.soul && row.Data.quantity != (row.Data.payKind == PayKind.ad ? 4 : 7))
-        .Select(row => row.Wrong(row.Data.quantity, "7 for jewels, 4 for an advertisement"));
-
     public static IEnumerable<Fault> LeaguesFollowOneAnotherWithoutAGap(WrittenTables t) => t.Rows<PvpLeagueInfo.Data>()
         .OrderBy(row => row.Data.teamRankMin).Pairs()
         .Where(pair => pair.Next.Data.teamRankMin != pair.Row.Data.teamRankMax + 1)

@@ -22,7 +22,7 @@ static class ConditionRules
         [(weaponPreset, 0)] = null,
         [(weaponEquip, 0)] = null, [(weaponEquip, 1)] = TableKind.Weapon, [(weaponEquip, 2)] = TableKind.Actor,
         [(skillLv, 1)] = TableKind.Skill, [(skillLv, 2)] = TableKind.Actor,
-        [(stage, 0)] = null, [(stage, 1)] = TableKind.Themes, [(stage, 2)] = null,
+        [(stage, 0)] = null, [(stage, 1)] = TableKind.Themes,
         [(teamRank, 0)] = null, [(teamName, 0)] = null, [(emblem, 0)] = null, [(emblem, 1)] = TableKind.Emblem,
         [(teamSetting, 1)] = TableKind.Actor, [(teamSetting, 2)] = TableKind.Actor, [(teamSetting, 3)] = TableKind.Actor,
         [(fever, 0)] = null, [(present, 0)] = null, [(quest, 1)] = "daily achievement challenge", [(attendance, 0)] = null,

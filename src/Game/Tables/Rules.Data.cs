@@ -2,7 +2,10 @@ namespace LanternMarch.Tables;
 
 public sealed partial class Rules
 {
-    /// <summary>Rates, bonuses and ratios are percentages, and times are seconds, where nothing else is said.</summary>
+    /// <summary>
+    /// Rates, bonuses and ratios are percentages, and times are seconds, where nothing else is said. Not read: sam2XaddFee,
+    /// hunterPurchaseFee, dunBossSize, altarMaxLv, eliteBonusStage and giftHourlyLoginTerm.
+    /// </summary>
     public sealed class Data
     {
         // Caps. Each transcendence gives a weapon expendItemLvPerCW more levels to reach, and raises its stats like cwLvEffect levels.

@@ -62,7 +62,7 @@ static class SkillRules
             select row.Wrong($"{stat}: its row in Stat has no weapon values for grade {row.Data.grade}");
     }
 
-    /// <summary>The panel shows these two figures elsewhere.</summary>
+    /// <summary>The panel has no values for these two.</summary>
     public static IEnumerable<Fault> TheHuntersPanelLeavesOutReachAndHp(WrittenTables t) => t.Rows<UIStat.Data>()
         .Where(row => row.Data is { typeID: UISTAT.HunterBaseStat, statID: STAT.ATK_RNG or STAT.HP })
         .Select(row => row.Wrong(row.Data.statID, "not in HunterBaseStat"));

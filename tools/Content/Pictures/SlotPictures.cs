@@ -5,7 +5,7 @@ using static LanternMarch.Content.Markup;
 
 namespace LanternMarch.Content;
 
-/// <summary>Slots taken apart, so that a weapon lies between back and frame; grade lines, and the stars of transcended weapons.</summary>
+/// <summary>The stars of transcended weapons, and what the tables name but no screen draws: backs, frames and lines of slots.</summary>
 static class SlotPictures
 {
     const int Grades = 6;

@@ -20,7 +20,10 @@ public sealed partial class Skill : TableBase<Skill, Skill.DataSet>
         [TextId] public int descId;
         public SKILL_TYPE type;
         [SpriteIn("SkillIcon")] public string spriteName = "";
+
+        /// <summary>Not read: ItemSlot finds the look of a grade by itself.</summary>
         [SpriteIn("SkillIcon")] public string backSpriteName = "";
+
         [RowOf(TableKind.Actor)] public string hunterID = "";
 
         /// <summary>From 1.</summary>

@@ -66,7 +66,7 @@ public sealed class Unlock : TableBase<Unlock, Unlock.DataSet>
         public string target = "";
         public int require;
 
-        /// <summary>Announced when it opens in a stage.</summary>
+        /// <summary>Not read: whatever opens on the march is announced.</summary>
         public bool isNotiStage;
 
         /// <summary>Announced after a rebirth; require is a team rank then.</summary>

@@ -33,7 +33,10 @@ public sealed class Weapon : TableBase<Weapon, Weapon.DataSet>
 
         [RowOf(TableKind.Actor)] public string hunter = "";
         [SpriteIn("UIWeapon")] public string spriteName = "";
+
+        /// <summary>Not read: ItemSlot finds the look of a grade by itself.</summary>
         [SpriteIn("weaponSlot")] public string gradeSlotSpriteName = "", lineGradeSpriteName = "";
+
         [TextId] public int nameLangID;
 
         /// <summary>What the weapon raises while it is equipped.</summary>

@@ -16,10 +16,12 @@ public sealed class WeaponGrade : TableBase<WeaponGrade, WeaponGrade.DataSet>
         public int grade;
         public WEAPON_GRADE gradeType;
         [TextId] public int nameLangID;
-        [SpriteIn("weaponSlot")] public string caseSpriteName = "", slotFrameName = "", slotBackName = "";
 
-        /// <summary>Around a weapon that lies in a box.</summary>
-        [SpriteIn("weaponSlot")] public string itemBoxSlotFrameName = "", itemBoxSlotBackName = "";
+        /// <summary>The case that holds any weapon of the grade.</summary>
+        [SpriteIn("weaponSlot")] public string caseSpriteName = "";
+
+        /// <summary>Not read: ItemSlot finds the look of a grade by itself.</summary>
+        [SpriteIn("weaponSlot")] public string slotFrameName = "", slotBackName = "", itemBoxSlotFrameName = "", itemBoxSlotBackName = "";
     }
 
     public static Data? Get(int grade) => FindAt(Db.data, grade - 1, "No data for grade : {0}", grade);

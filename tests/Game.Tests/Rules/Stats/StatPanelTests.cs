@@ -64,6 +64,7 @@ public class StatPanelTests : TeamTest
         List(UISTAT.PlayInfo, STAT.CUR_THEME_MAX_STAGE, STAT.TOTAL_SAMSARA_COUNT, STAT.OFFLINE_LIMIT_STAGE, STAT.OFFLINE_STAGE_PER_MIN,
             STAT.OFFLINE_LIMIT_ESSENCE);
         Record.playInfo.totalSamCount = 5;
+        Record.stageInfo.MoveStage(120); // no record before the rebirth
         var played = new Stat_UI_PlayInfo(Record, team);
         Assert.Equal((0, 0), (Calculate(played, STAT.CUR_THEME_MAX_STAGE), Calculate(played, STAT.OFFLINE_LIMIT_ESSENCE)));
 

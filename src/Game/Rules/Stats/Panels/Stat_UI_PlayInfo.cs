@@ -11,8 +11,7 @@ public sealed class Stat_UI_PlayInfo(UserDataCore record, TeamStage team) : Stat
         var maxStage = record.stageInfo.GetMaxStage();
         switch (row.statID)
         {
-            // Shows a new best stage at once, though it counts for absences only after the rebirth.
-            case STAT.CUR_THEME_MAX_STAGE: return Math.Max(maxStage, record.stageInfo.maxStage);
+            case STAT.CUR_THEME_MAX_STAGE: return maxStage;
             case STAT.TOTAL_SAMSARA_COUNT: return record.playInfo.totalSamCount;
             case STAT.TOTAL_ESSENCE_AMOUNT: return record.playInfo.totalEssence;
             case STAT.OFFLINE_LIMIT_STAGE: return Logic_OfflineMode.GetOfflineLimitStage(maxStage, 0);

@@ -109,9 +109,9 @@ public sealed class LocalDataTests : RecordTest
     [InlineData(0, 999_999, 0, false)]
     [InlineData(1_000, 61_000, 60, false)]
     [InlineData(1_000, 62_000, 61, true)]
-    [InlineData(1_000, 999_000, 600, true)]
+    [InlineData(1_000, 999_000, 998, true)]
     [InlineData(62_000, 1_000, -61, false)]
-    public void Only_a_known_and_long_absence_is_rewarded_and_none_beyond_the_last_band(long off, long on, int term, bool rewarded)
+    public void Only_a_known_and_long_absence_is_rewarded(long off, long on, int term, bool rewarded)
     {
         Fill<OfflineMode>(new OfflineMode.DataSet { data = [new() { min = 60, max = 300 }, new() { min = 301, max = 600, cost = 9 }] });
         var cache = new LoginCache { offTs = off };

@@ -74,4 +74,13 @@ public class StageTests : BackendTest
         Login();
         Assert.Equal((80, output * 7200), (Record.asset.jewel, Record.stageInfo.soul));
     }
+
+    [Fact]
+    public void Souls_come_for_a_day_at_most()
+    {
+        Login();
+        var (on, output) = (Now, SoulRules.GetOutputPerSecond(Team, Record));
+        var paid = Ask<ClaimOffRes>(PID.ClaimOff, new ClaimOffReq { kind = "x1", tsOn = on, tsOff = on - 3 * TimeTools.ONE_DAY_MIL, soul = output });
+        Assert.Equal(output * 86_400, paid.soul);
+    }
 }

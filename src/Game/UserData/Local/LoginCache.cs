@@ -27,8 +27,8 @@ public sealed class LoginCache
     /// <summary>Without a time, now counts.</summary>
     public void SaveTimeOff(long nowJs = 0) => offTs = Resolve(nowJs);
 
-    /// <summary>The absence in seconds, at most what is rewarded.</summary>
-    public int CalcTermSec() => offTs == 0 ? 0 : Math.Min(TimeTools.ToSec(onTs - offTs), OfflineMode.GetMaxTime());
+    /// <summary>The absence in seconds.</summary>
+    public int CalcTermSec() => offTs == 0 ? 0 : TimeTools.ToSec(onTs - offTs);
 
     public bool CheckOfflineReward() => CalcTermSec() > OfflineMode.GetMinSec();
     public int CalcOfflineDataIdx() => OfflineMode.FindDataIdx(CalcTermSec());

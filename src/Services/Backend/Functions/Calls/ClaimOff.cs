@@ -1,4 +1,5 @@
 using LanternMarch.Network.Packet;
+using LanternMarch.Tables;
 using LanternMarch.UserData;
 
 namespace LanternMarch.Services;
@@ -57,7 +58,9 @@ static class ClaimOff
         var before = record.stageInfo.maxStage;
         var reach = Logic_OfflineMode.CalcReach(record, kind, from, Logic_OfflineMode.GetOfflineStagePerSec(team), seconds);
         if (reach > record.stageInfo.stage) record.stageInfo.MoveStage(reach);
-        record.stageInfo.AddSoul(output * seconds);
-        return new() { items = call.DropBoxes(before, reach), soul = output * seconds, stage = reach, warp = reach - from };
+        // Only so much of an absence brings souls.
+        var soul = output * Math.Min(seconds, OfflineMode.GetMaxTime());
+        record.stageInfo.AddSoul(soul);
+        return new() { items = call.DropBoxes(before, reach), soul = soul, stage = reach, warp = reach - from };
     }
 }

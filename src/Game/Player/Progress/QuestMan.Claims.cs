@@ -25,19 +25,17 @@ public sealed partial class QuestMan
 
     static void Claim(DicInt steps, Quest.QuestKind kind, bool showsSpoils)
     {
-        var rewards = new RewardBox();
-        var lines = new Dictionary<(RewardBox.Kind Kind, string Id), int>();
+        var (rewards, lines) = (new RewardBox(), new List<UIItemInfo>());
         foreach (var (id, count) in steps)
             for (var i = 0; i < count; i++)
             {
                 var (reward, step) = (Quest.Get(id)!.reward, Record.quests.GetStep(id));
                 QuestSteps.TryClaim(Record, id, rewards);
-                var thing = (reward.GetKind(), reward.id);
-                lines[thing] = lines.GetValueOrDefault(thing) + reward.GetVal(step);
+                lines.Add(new(reward.GetKind(), reward.id, reward.GetVal(step)));
             }
         Logic_Network.In.RequestClaimQuestComplete(steps, rewards);
         SoundMan.In.PlayOneshot(SoundId.QuestReward);
-        if (showsSpoils) UIItemInfo.OpenRewardPopup([.. lines.Select(line => new UIItemInfo(line.Key.Kind, line.Key.Id, line.Value))]);
+        if (showsSpoils) UIItemInfo.OpenRewardPopup(lines);
         NotiMan.In.CheckNotiCondition(NotiConKind.quest);
         if (kind != Quest.QuestKind.guide) CondiMan.BroadCast(ConditionKind.quest, 1, kind.ToString(), CondiInfo.ValueType.add, 1);
     }

@@ -40,7 +40,7 @@ static partial class Balance
         H_MAX_LV_UP => new(20, 4, 1.2),
         E_LV_DOWN => new(1, 0.15, 1.15),
         E_ATK_LV_DOWN or E_DEF_LV_DOWN or E_HP_LV_DOWN => new(1, 0.25, 1.15),
-        B_GET_TIME_DOWN => new(1, 0.03, 1),
+        B_GET_TIME_DOWN => new(1, 0.1, 1),
         _ => null,
     };
 

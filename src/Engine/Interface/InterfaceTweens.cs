@@ -23,7 +23,7 @@ public static class InterfaceTweens
         view.Halt();
         // A list that has just got shorter may stand beyond its end, and glides back: that must neither work against the tween nor go on
         // after it.
-        return view.Animate(static v => v.Position, static (v, p) => (v.Position, v.Speed) = (Math.Clamp(p, 0, 1), 0), position, seconds);
+        return view.Animate(static v => v.Position, static (v, p) => v.Position = Math.Clamp(p, 0, 1), position, seconds);
     }
 
     /// <summary>Types a text letter by letter; its tags are never cut.</summary>

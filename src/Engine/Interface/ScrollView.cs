@@ -52,18 +52,18 @@ public sealed partial class ScrollView : Component, IHearDrag, IHearWheel
     /// <summary>How far it can scroll; 0 if all fits.</summary>
     public float Range => content == null ? 0 : Math.Max(0, content.Size[Axis] - Object.Rect.Size[Axis]);
 
-    /// <summary>From 0 at the bottom to 1 at the top, or from 0 at the left to 1 at the right.</summary>
+    /// <summary>From 0 at the bottom to 1 at the top, or from 0 at the left to 1 at the right. Setting it ends any roll.</summary>
     public float Position
     {
         get => Range == 0 ? IsAcross ? 0 : 1 : IsAcross ? Scrolled / Range : 1 - Scrolled / Range;
-        set => Scrolled = Range * (IsAcross ? value : 1 - value);
+        set => (Scrolled, Speed, aim) = (Range * (IsAcross ? value : 1 - value), 0, null);
     }
 
     /// <summary>Content that got shorter shows its end at once, instead of gliding there across empty space.</summary>
     internal void KeepWithin()
     {
         var range = Range;
-        if (range < lastRange && !isHeld && Scrolled > range) (Scrolled, Speed) = (range, 0);
+        if (range < lastRange && !isHeld && Scrolled > range) (Scrolled, Speed, aim) = (range, 0, null);
         lastRange = range;
     }
 

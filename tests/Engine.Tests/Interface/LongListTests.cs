@@ -62,6 +62,21 @@ public sealed class LongListTests : TestScreen
     }
 
     [Fact]
+    public void Another_list_begins_at_its_top_though_the_last_one_was_still_rolling()
+    {
+        foreach (var change in (Action[])[() => view.Position = 1, () => Show(0)])
+        {
+            World.Input.Move(middle);
+            World.Input.Wheel(-5);
+            Play(0.1);
+            change();
+            Show(100, "Other");
+            Play(1);
+            Assert.Equal("Other 0", Texts[0]);
+        }
+    }
+
+    [Fact]
     public void Rows_are_touched_and_dragged_like_any_others()
     {
         World.Input.Click("Item 2");

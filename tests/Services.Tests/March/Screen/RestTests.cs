@@ -56,6 +56,18 @@ public class RestTests : StageScreenTest
         Assert.Contains("60%", Read());
     }
 
+    [Fact]
+    public void The_clock_is_right_again_soon_after_the_machine_has_slept()
+    {
+        Begin();
+        UIID.Pop_PowerSaving.Open();
+        Assert.Contains("12:00", Read());
+        World.Clock.UtcNow += TimeSpan.FromHours(3);
+        Broadcaster.SendEvent(EVENT.REFRESH_UI);
+        Play();
+        Assert.Contains("15:00", Read());
+    }
+
     sealed class Portable : Device
     {
         public override float? BatteryLevel => 0.6f;

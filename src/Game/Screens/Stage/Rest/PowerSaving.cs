@@ -20,7 +20,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
 
     readonly List<(Figure Body, ActorSpine.Data Moves)> marchers = [];
 
-    Routine? saving;
+    Routine? saving, clock;
 
     /// <summary>Seconds until the picture begins to wander, and from then on until it grows dim.</summary>
     public float _ScreenTime { get; set; } = 5;
@@ -33,7 +33,6 @@ public sealed partial class PowerSaving : UIObject, IHearPress
         duels.Appear(UnlockMan.In.IsUnlocked(Unlock.UnlockID.pvp));
         temple.Appear(UnlockMan.In.IsUnlocked(Unlock.UnlockID.dun));
         Follow(UIData.PowerSaving.In, RefreshUI);
-        StartRoutine(RunClock());
         OnTouch();
         CondiMan.BroadCastForGuideQuestUI("powerSaving", activatedOnly: true);
     }
@@ -65,6 +64,9 @@ public sealed partial class PowerSaving : UIObject, IHearPress
         else ActiveLosing();
         ticketPvp.Refresh();
         ticketDun.Refresh();
+        // Begins anew: the machine may have slept for hours.
+        clock?.Stop();
+        clock = StartRoutine(RunClock());
     }
 
     public void ActiveRunning() => March(static row => row.moves, hasFlag: false);

@@ -41,6 +41,19 @@ public sealed class TicketTests : ClientTest
         Assert.Equal((before + 10, 0), (Record.tickets[kind].CalcTotalCount(TimeSvr.NowJs), Record.asset.jewel));
     }
 
+    [Fact]
+    public void The_time_until_the_next_ticket_is_right_again_after_an_absence()
+    {
+        Record.tickets[TicketKind.pvp].UseTicket(TimeSvr.NowJs);
+        var counter = (TicketCycle)Kit.TicketCounter(TicketKind.pvp, Theme.Number);
+        UICanvas.main!.With(counter);
+        Play(10);
+        Assert.Equal("59:50", counter.txtTime.Text);
+        World.Clock.UtcNow += TimeSpan.FromMinutes(20);
+        Play(1);
+        Assert.Equal("39:49", counter.txtTime.Text);
+    }
+
     void Buy(string price)
     {
         World.Input.Click(price);

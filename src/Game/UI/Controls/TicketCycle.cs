@@ -16,7 +16,7 @@ public abstract class TicketBase : Component
     protected int maxTicket => Ticket.tbl.GetMaxRefillCntForUI();
 
     /// <summary>Seconds until the next ticket comes.</summary>
-    protected long remainedSec { get; set; }
+    protected long remainedSec { get; private set; }
 
     Ticket Ticket => UserDataMan.data.tickets[kind];
 
@@ -83,7 +83,7 @@ public sealed class TicketCycle : TicketBase
     {
         base.Draw();
         txtTime.Object.SetActive(curTicket < maxTicket);
-        txtTime.Text = TimeTools.ToText(TimeSpan.FromSeconds(Math.Max(0, remainedSec)), 0);
+        txtTime.Text = TimeTools.ToText(TimeSpan.FromSeconds(remainedSec), 0);
     }
 
     IEnumerator<Wait> DiscountRemainTime()
@@ -91,8 +91,7 @@ public sealed class TicketCycle : TicketBase
         while (true)
         {
             yield return Wait.Seconds(1);
-            remainedSec--;
-            Draw();
+            Refresh();
         }
     }
 }

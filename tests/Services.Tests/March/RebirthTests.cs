@@ -64,4 +64,15 @@ public class RebirthTests : MarchTest
         Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
         Assert.False(Logic_Samsara.In.isSamsaraProcessing);
     }
+
+    [Fact]
+    public void No_duel_takes_a_ticket_while_a_run_ends()
+    {
+        Begin(stage: 200);
+        var tickets = Record.tickets[TicketKind.pvp].CalcTotalCount(TimeSvr.NowJs);
+        Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: true);
+        Logic_Network.In.RequestPvpEnter();
+        Play(1);
+        Assert.Equal(tickets, Record.tickets[TicketKind.pvp].CalcTotalCount(TimeSvr.NowJs));
+    }
 }

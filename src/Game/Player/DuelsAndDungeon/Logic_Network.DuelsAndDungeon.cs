@@ -32,7 +32,7 @@ public sealed partial class Logic_Network
     /// <summary>Begins a duel once an opponent is found; false if there can't be one now.</summary>
     public bool RequestPvpEnter()
     {
-        if (Client.In.isWaitingStageClearRes) return false;
+        if (Client.In.isWaitingStageClearRes || Logic_Samsara.In.isSamsaraProcessing) return false;
         if (IsPvpCalculateTime(TimeSvr.Now) || !ServerMan.In.servicePvp)
         {
             UIID.Pop_NoticeAlert.Open(StringTools.ToLang(22100));

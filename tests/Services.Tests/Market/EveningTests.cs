@@ -119,6 +119,21 @@ public sealed class EveningTests : ClientTest
     }
 
     [Fact]
+    public void A_blessing_shows_what_the_player_has_of_it()
+    {
+        Receive(new RewardBox().AddItem(RewardBox.Kind.asset, nameof(AssetKind.jewel), 300));
+        World.Input.PressBack();
+        UIID.Pop_Shop.Open(new UIData.Shop.OpenData(UIData.Shop.ShopKind.passive));
+        Play(1.2);
+        Assert.Contains("Everyone's attack + 0%", Seen);
+        UIID.Pop_PassivePackConfirm.Open("blessing_attack");
+        Play(0.5);
+        Press("300");
+        Assert.Contains("Everyone's attack + 5%", Seen);
+        Assert.Contains(" 1 lv.", Seen);
+    }
+
+    [Fact]
     public void What_sold_out_returns_with_the_new_week_while_he_watches()
     {
         Receive(new RewardBox().AddItem(RewardBox.Kind.asset, nameof(AssetKind.jewel), 1000));

@@ -19,7 +19,11 @@ static class Boons
         return AdsMan.In.IsReady(ad) ? new(info.GetButtonText()) : new("") { obstacle = Kit.NoAd };
     }
 
-    /// <summary>How much the player has of a boon; empty for nothing. A blessing tells what its first level would bring.</summary>
+    /// <summary>A boon's name, with the level of a blessing that the player has.</summary>
+    internal static string GetName(this Info info) =>
+        Kit.Say(info.data.nameId) + (info is Passive { lv: > 0 } blessing ? StringTools.AddColorTag($" {blessing.lv}{blessing.lvUnit}", "yellow") : "");
+
+    /// <summary>How much the player has of a boon; empty for nothing.</summary>
     internal static string GetValue(this Info info) => info switch
     {
         Timer timer => timer.GetLeftTimeStr(),
@@ -28,7 +32,7 @@ static class Boons
         BuyCharm charm => $"{charm.curCharm:N0}{Kit.Say(Owned)}",
         HideLv { curLvEffect: > 0 } hidden => $"+{hidden.curLvEffect}{Kit.Say(Levels)}",
         Passive passive => string.Join('\n', passive.data.effects.Select(
-            effect => Stat.MakeStatEffectString(effect.statKind, GetStatValue(effect, Math.Max(1, passive.lv))))),
+            effect => Stat.MakeStatEffectString(effect.statKind, GetStatValue(effect, passive.lv)))),
         _ => "",
     };
 

@@ -29,7 +29,7 @@ public sealed class PassivePackageElement : Component
     public void Refresh(PassivePack.Info info, bool isLit)
     {
         _info = info;
-        (imgIcon.Sprite, txtTitle.Text, txtExplain.Text) = (info.icon, Say(info.data.nameId), Say(info.data.descId));
+        (imgIcon.Sprite, txtTitle.Text, txtExplain.Text) = (info.icon, info.GetName(), Say(info.data.descId));
         (showVal.Text, showVal.Colour) = (info.GetValue(), info is PassivePack.Passive { lv: 0 } ? Theme.Mist : Theme.Lantern);
         buy.Show(info.MakeOffer(), isLit);
     }

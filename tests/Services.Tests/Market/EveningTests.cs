@@ -163,13 +163,22 @@ public sealed class EveningTests : ClientTest
         UIID.Pop_Shop.Open();
         Play(1.2);
         Assert.Contains("From rank 2", Seen);
-        Press("10");
-        Assert.Contains("Bone coin  0 / 10", Said);
         Press("Boons", 1.2);
         Assert.Contains("No ad right now", Seen);
         Press("Coins", 1.2);
         Assert.Contains("From rank 8", Seen);
         Assert.Contains("Rakshasa\nmust join first", Seen);
+    }
+
+    [Fact]
+    public void Whoever_is_short_of_jewels_can_look_at_a_boon_but_not_buy_it()
+    {
+        UIID.Pop_Shop.Open(new UIData.Shop.OpenData(UIData.Shop.ShopKind.passive));
+        Play(1.2);
+        Press("60");
+        Assert.True(UIID.Pop_PassivePackConfirm.IsOpened());
+        Press("60"); // in the popup
+        Assert.Equal((0, 0), (Record.asset.jewel, Record.tasset.spd3x));
     }
 
     [Fact]
@@ -203,8 +212,6 @@ public sealed class EveningTests : ClientTest
             Play();
         }
     }
-
-    static string Said => string.Join("\n", ShortMsg.In.Object.FindAllDown<Label>().Select(label => label.Text));
 
     void CloseRecept(string title)
     {

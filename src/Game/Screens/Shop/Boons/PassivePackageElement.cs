@@ -21,7 +21,7 @@ public sealed class PassivePackageElement : Component
             txtTitle = Label("", Theme.Button).OneLine(smallest: 14).Width(310).At(Align.TopLeft, 98, 6),
             txtExplain = Label("", Theme.SmallBody).Width(306).At(Align.TopLeft, 98, 30),
             showVal = Label("", Theme.Text).Size(216, 44).Aligned(Align.BottomLeft).At(Align.BottomLeft, 18, 12),
-            buy = Part<BuyButton>().Size(172, 42).At(Align.BottomRight, 14, 7));
+            buy = Part<BuyButton>(b => b.OpensPopup = true).Size(172, 42).At(Align.BottomRight, 14, 7));
         showVal.SmallestSize = 14;
         buy.Bought += OnBuy;
     }

@@ -19,7 +19,7 @@ public sealed class HunterElement : Button
             RowFrame().Fill(),
             txtPackageTitle = Label("", Theme.Heading).OneLine(smallest: 18).Width(370).At(Align.TopLeft, 20, 12),
             buyLimit = Label("", Theme.Small).At(Align.TopRight, 18, 14),
-            buy = Part<BuyButton>().Size(164, 60).At(Align.BottomRight, 16, 18),
+            buy = Part<BuyButton>(b => b.OpensPopup = true).Size(164, 60).At(Align.BottomRight, 16, 18),
             contents = Contents.Row().At(Align.TopLeft, 18, 54));
         Clicked += () => _slot.onDetail();
         buy.Bought += () => _slot.onBuy();

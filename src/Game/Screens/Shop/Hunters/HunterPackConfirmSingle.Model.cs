@@ -20,7 +20,7 @@ public sealed class HunterPackConfirmSingle : ProductModel<HunterPackConfirmSing
 
     static void OnBuy()
     {
-        if (Db.product.offer.missing == "") Db.product.Buy();
+        if (Db.product.offer.canPay) Db.product.Buy();
         else Log.UI.E("보석이 부족한대 헌터를 구매시도를 했습니다 {0}", Db.product.packID);
     }
 }

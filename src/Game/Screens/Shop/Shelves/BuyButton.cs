@@ -5,16 +5,18 @@ using static LanternMarch.UI.Kit;
 
 namespace LanternMarch.UIShop;
 
-/// <summary>Buys what is offered. While the player can't, it says why; if he is only short of money, it does so when he presses.</summary>
+/// <summary>Buys what is offered. While the player can't, it is off, and says why unless he is only short of money.</summary>
 public sealed class BuyButton : PlateButton
 {
-    Offer offer = new("");
     Row deal;
     Image icon;
     Label does, price, obstacle;
     Countdown wait;
 
     public event Action? Bought;
+
+    /// <summary>It only opens the popup that sells the thing, so the player can press it without the money, too.</summary>
+    public bool OpensPopup { get; set; }
 
     /// <summary>Says over the price what it does, where one thing is sold in several ways.</summary>
     public string Does
@@ -39,28 +41,21 @@ public sealed class BuyButton : PlateButton
             wait = Countdown(default, Theme.Small).Fill(8, 0, 8, 4));
         (wait.SaysLeft, wait.Label.Align) = (true, Align.Centre);
         wait.Ended += static () => Logic_Network.Tell(Constant.EVENT.REFRESH_SCROLLVIEW);
-        Clicked += Press;
+        Clicked += () => Bought?.Invoke();
     }
 
     public void Show(Offer offer, bool isLit = false)
     {
-        this.offer = offer;
         (price.Text, obstacle.Text, icon.Sprite) = (offer.priceStr, offer.obstacle, offer.priceIcon);
         icon.Object.SetActive(offer.priceIcon != null);
         deal.Object.SetActive(offer.obstacle == "");
         obstacle.Object.SetActive(offer.obstacle != "" && offer.returns == null);
         wait.Object.SetActive(offer.returns != null);
         if (offer.returns is { } end) wait.End = end;
-        (Interactable, LooksOff) = (offer.obstacle == "", offer.missing != "");
+        (Interactable, LooksOff) = (offer.obstacle == "" && (OpensPopup || offer.canPay), !offer.canPay);
         Kind = isLit && offer.isOpen ? ButtonKind.Primary : ButtonKind.Price;
     }
 
     protected override void Show(Colour ink, bool isOff) =>
         (does.Colour, price.Colour, obstacle.Colour, wait.Label.Colour, icon.IsGrey) = (ink, ink, ink, ink, isOff);
-
-    void Press()
-    {
-        if (offer.missing == "") Bought?.Invoke();
-        else ShortMsg.Show(Say("Your purse is too light", "주머니가 가벼워요"), offer.missing);
-    }
 }

@@ -11,15 +11,11 @@ public sealed record Offer(string priceStr, Sprite? priceIcon = null)
     /// <summary>When there is more of what is sold out; null if never.</summary>
     public DateTime? returns { get; init; }
 
-    /// <summary>The currency that he is short of, and how much he has of it; empty if he can pay.</summary>
-    public string missing { get; init; } = "";
+    public bool canPay { get; init; } = true;
 
-    public bool isOpen => obstacle == "" && missing == "";
+    public bool isOpen => obstacle == "" && canPay;
 
     /// <summary>A price in one of the game's currencies, by its id.</summary>
     public static Offer In(string currency, int price, BigNum owned) =>
-        new(StringTools.ToStringComma(price), Assets.GetSprite(currency))
-        {
-            missing = owned >= price ? "" : $"{StringTools.ToLang(Assets.Get(currency)!.nameLangID)}  {owned.ToString("0.#")} / {price:N0}",
-        };
+        new(StringTools.ToStringComma(price), Assets.GetSprite(currency)) { canPay = owned >= price };
 }

@@ -42,7 +42,7 @@ public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.Colle
     void Keep()
     {
         Decide();
-        UIID.Pop_NoticeAlert.OpenOnce(Say("They will go like this.", "이대로 기억해 둘게요."));
+        UIID.Pop_NoticeAlert.Open(Say("They will go like this.", "이대로 기억해 둘게요."));
     }
 
     void OnBtnDeparture()

@@ -40,6 +40,6 @@ public sealed class Popup_TeamNameConfirm : UIObject
         if (result == Refused) PopupMsg.Notice(Say(50250));
         if (result != Done) return;
         Logic_Network.Tell(Constant.EVENT.REFRESH_UI);
-        UIID.Pop_NoticeAlert.Open(Say(50260, inputName));
+        UIID.Pop_NoticeAlert.Open(Say(50260, displayStr));
     }
 }

@@ -20,7 +20,7 @@ public sealed class TeamSettingTests : PressTest
         Toggle("bringer");
         Toggle("darkKnight");
         Assert.Equal(["darkKnight", "bringer"], Going());
-        Assert.Contains("Somebody has to fight. Send another one first.", Read());
+        Assert.False(UIID.Pop_NoticeAlert.IsOpened());
         foreach (var hunter in (string[])["exorcist", "assassin", "witch", "ronin", "gumiho", "gumiho"]) Toggle(hunter);
         Assert.Contains("The procession is full", Read());
         Toggle("darkKnight");

@@ -69,21 +69,15 @@ public abstract partial class TeamSetting(TeamSetting.Rule rule) : UIObject
     void Toggle(string hunter)
     {
         if (!Record.hunters.HasHunter(hunter)) UIID.Pop_HunterBuyConfirm.Open(new UIData.HunterBuyConfirm.GetDataSet(hunter));
-        else if (hunter == Hunters.bringer) Refuse(Kit.Say("Nobody goes without the lantern.", "등불 없이는 아무도 못 가요."));
         else if (hunters.Contains(hunter)) Leave(hunter);
         else if (hunters.Count < Most) Join(hunter);
-        else Refuse(Kit.Say(22010));
+        else Cooler.TryAction(SecondsBetweenRefusals, nameof(TeamSetting), () => UIID.Pop_NoticeAlert.Open(Kit.Say(22010)));
     }
 
-    void Refuse(string why) => Cooler.TryAction(SecondsBetweenRefusals, why, () => UIID.Pop_NoticeAlert.Open(why));
-
+    /// <summary>The lantern bearer stays, and so does the last one who can fight.</summary>
     void Leave(string hunter)
     {
-        if (hunters.Count <= rule.Fewest)
-        {
-            Refuse(Kit.Say("Somebody has to fight. Send another one first.", "누군가는 싸워야 해요. 먼저 다른 사냥꾼을 넣어 주세요."));
-            return;
-        }
+        if (hunter == Hunters.bringer || hunters.Count <= rule.Fewest) return;
         hunters.Remove(hunter);
         Draw();
     }

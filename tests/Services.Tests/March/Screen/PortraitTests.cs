@@ -1,5 +1,6 @@
 using LanternMarch.DirizuroCommon;
 using LanternMarch.Tables;
+using LanternMarch.UI;
 using LanternMarch.UIStage;
 
 namespace LanternMarch.Services.Tests;
@@ -12,7 +13,7 @@ public class PortraitTests : StageScreenTest
         Screen.Object.FindAllDown<Portrait_Hunter>().Find(portrait => portrait.GetHunterID() == hunter)!;
 
     [Fact]
-    public void A_press_buys_a_level_or_says_what_is_missing()
+    public void A_press_buys_a_level_if_there_are_souls_for_it()
     {
         Begin();
         Run.SetSoul(Logic_UserTeam.In.GetHunterSoulLvUpCost("darkKnight", 1));
@@ -24,8 +25,7 @@ public class PortraitTests : StageScreenTest
         Assert.Contains("Level +1", Read());
         Play(0.5);
         World.Input.Click(Portrait("darkKnight"));
-        Assert.Equal(2, Level("darkKnight"));
-        Assert.Contains("Not enough souls", Read());
+        Assert.Equal((2, false), (Level("darkKnight"), ShortMsg.activated));
     }
 
     [Fact]

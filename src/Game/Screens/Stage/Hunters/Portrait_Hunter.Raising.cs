@@ -1,4 +1,3 @@
-using LanternMarch.Tables;
 using LanternMarch.UI;
 using static LanternMarch.UI.Kit;
 
@@ -18,27 +17,7 @@ public sealed partial class Portrait_Hunter
     int gain;
     double toldAt;
 
-    public void OnClickSoulLevelUp()
-    {
-        if (btn_repeater.continuousPressCount == 0 && !shown.CanRaise) SayWhyNot();
-        OnPressingButtonLvUp(btn_repeater.continuousPressCount);
-    }
-
-    void SayWhyNot()
-    {
-        if (shown.IsMax)
-            ShortMsg.Show(Say("Souls raise them no higher", "영혼으로는 여기까지예요"),
-                $"{Say("Learn Higher Ceiling", "높아진 천장을 익히세요")}: {ListTeachers()}");
-        else ShortMsg.Show(Say("Not enough souls", "영혼이 모자라요"), $"{Souls(Record.stageInfo.soul)} / {Souls(shown.Cost)}");
-    }
-
-    /// <summary>The hunters who can learn to raise the highest level.</summary>
-    static string ListTeachers() => string.Join(", ", Skill.Db.data.Values
-        .Where(static skill => skill.statID == STAT.H_MAX_LV_UP)
-        .Select(static skill => Say(Actor.Get(skill.hunterID)!.nameLangID)).Distinct());
-
-    static string Souls(BigNum amount) => amount.CutDecimalRound().ToString("0.0");
-
+    public void OnClickSoulLevelUp() => OnPressingButtonLvUp(btn_repeater.continuousPressCount);
     public void OnPressingButtonLvUp(int pressCount) => InputLevelUp(pressCount < 10 ? 1 : pressCount < 20 ? 10 : 100);
 
     /// <summary>

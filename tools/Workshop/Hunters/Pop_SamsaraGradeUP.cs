@@ -59,11 +59,6 @@ public sealed class Pop_SamsaraGradeUP : UIObject
 
     public void OnUpgradeSamsaraLv()
     {
-        if (btnBuy.LooksOff)
-        {
-            EssenceOffer.SaySource();
-            return;
-        }
         SoundMan.In.PlayOneshot(SoundId.Upgrade);
         sp_portrait.Art.ShineOnce();
         Logic_Network.In.RequestHunterSamsaraGradeUp(_curHunterID);

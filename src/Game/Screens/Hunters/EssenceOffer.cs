@@ -4,10 +4,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch.UIHunters;
 
-/// <summary>
-/// Lets a button sell a level for essence. While the player can't pay, the button says so, and tells what brings essence when it is
-/// pressed.
-/// </summary>
+/// <summary>Lets a button sell a level for essence. While the player can't pay, the button is off and says so.</summary>
 public static class EssenceOffer
 {
     /// <summary>A hunter's next rebirth level.</summary>
@@ -27,13 +24,6 @@ public static class EssenceOffer
     static void OfferLevel(this DealButton button, string does, string refuses, BigNum cost)
     {
         var canPay = UserDataMan.data.bigset.essence >= cost;
-        button.Offer(canPay ? does : refuses, cost.InFull(), isOn: true);
-        button.LooksOff = !canPay;
+        button.Offer(canPay ? does : refuses, cost.InFull(), canPay);
     }
-
-    public static void SaySource() => ShortMsg.Show(
-        Kit.Say("Each rebirth brings essence.", "환생할 때마다 정수가 생겨요."),
-        UnlockMan.In.IsUnlocked(Unlock.UnlockID.samsara) ? null : SayGate(Unlock.GetConditionStr(Unlock.UnlockID.samsara).Trim()));
-
-    static string SayGate(string place) => Kit.Say($"The gate to it opens at {place.ToLowerInvariant()}.", $"{place}에서 환생문이 열려요.");
 }

@@ -41,7 +41,6 @@ public sealed partial class Pop_Hunters : Component
 
     public void OnUpgrade()
     {
-        if (btn_samsaraLvUp.LooksOff) EssenceOffer.SaySource();
         var level = Record.hunters.GetSamsaraLv(_curHunterID);
         Logic_Network.In.RequestHunterSamsaraGradeUp(_curHunterID);
         if (Record.hunters.GetSamsaraLv(_curHunterID) == level) return;

@@ -55,12 +55,11 @@ public sealed class Skill_Slot : Component
         if (EssenceCost.IsMaxSkillLv(level)) btn_upgrade.Refuse(Say(Constant.UI.MAX));
         else if (rebirths < needed) btn_upgrade.Refuse(Say(63001, needed));
         else btn_upgrade.OfferLevel(Say(level == 0 ? 63004 : 63000), EssenceSteps.GetSkillCost(Record, skillID));
-        btn_upgrade.IsTight = !btn_upgrade.Interactable || btn_upgrade.LooksOff;
+        btn_upgrade.IsTight = !btn_upgrade.Interactable;
     }
 
     public void OnButtonUpgrade()
     {
-        if (btn_upgrade.LooksOff) EssenceOffer.SaySource();
         if (!Logic_Skill.IsSkillUpgradePossible(skillID)) return;
         SoundMan.In.PlayOneshot(SoundId.Upgrade);
         icon.Art.ShineOnce();

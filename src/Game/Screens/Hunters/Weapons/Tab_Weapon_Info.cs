@@ -51,6 +51,5 @@ public sealed class WeaponShelf : Component
     static void Choose(string weapon)
     {
         if (UserDataMan.data.weapons.HasWeapon(weapon)) UI.Models.Hunters.In.SelectWeapon(weapon);
-        else ShortMsg.Show(Say(Weapon.Get(weapon)!.nameLangID), Say("Not found yet. Chests and the market have it.", "아직 없어요. 상자나 야시장에서 나와요."));
     }
 }

@@ -33,8 +33,7 @@ public class HudTests : StageScreenTest
         UnlockMan.In.Init();
         Begin();
         var lantern = Part<UIFever>().Object.FindDown<Button>()!;
-        World.Input.Click(lantern);
-        Assert.Contains("It fills while they fight", ShortMsg.In.Object.FindDown<Label>()!.Text);
+        Assert.False(lantern.CanUse);
         PlayUntil(() =>
         {
             Logic_Fever.In.AddFever();

@@ -44,9 +44,7 @@ public sealed class UIFever : Component
 
     public void OnPressFeverButton()
     {
-        if (Logic_Samsara.In.isSamsaraProcessing) return;
-        if (Rule.state == FeverState.Full) Light();
-        else ShortMsg.Show(Say("It fills while they fight.", "싸우는 동안 차올라요."), Say("Touch it when it's full.", "가득 차면 누르세요."));
+        if (!Logic_Samsara.In.isSamsaraProcessing) Light();
     }
 
     public void ResizeFever() => imgBar.Size(Rule.MaxFever * 0.5f, 17);
@@ -79,7 +77,7 @@ public sealed class UIFever : Component
         var isLit = state != FeverState.Charging;
         imgFeverOn.Object.SetActive(isLit);
         (lantern.IsGrey, lantern.Colour) = (!isLit, isLit ? Colour.White : new(0.42f, 0.4f, 0.5f));
-        btnFever.Interactable = state != FeverState.Using;
+        btnFever.Interactable = state == FeverState.Full;
         fxFever.Object.SetActive(state == FeverState.Using);
         Tweens.Kill(blinking);
         blinking.Value = 1;

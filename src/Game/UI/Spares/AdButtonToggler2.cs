@@ -1,12 +1,11 @@
 namespace LanternMarch.UI;
 
-/// <summary>A button that shows an ad: it is on only while there is one.</summary>
+/// <summary>A button that shows an ad. It goes off when there is none, and stays off until it is set on again.</summary>
 public sealed class AdButtonToggler2 : ButtonToggler2
 {
     const int CHECKING_INTERVAL = 1;
 
     readonly SafeCoroutine checker;
-    bool isWanted = true;
 
     public AdButtonToggler2() => checker = new(this);
 
@@ -20,12 +19,7 @@ public sealed class AdButtonToggler2 : ButtonToggler2
 
     public bool IsAdReady() => AdsMan.In.IsReady(kind);
 
-    /// <summary>A button that shall be on waits for the next ad, and then comes on by itself.</summary>
-    public override void SetValue(bool isOn)
-    {
-        isWanted = isOn;
-        base.SetValue(isOn && IsAdReady());
-    }
+    public override void SetValue(bool isOn) => base.SetValue(isOn && IsAdReady());
 
     public void RunChecker(bool isOn)
     {
@@ -40,7 +34,7 @@ public sealed class AdButtonToggler2 : ButtonToggler2
     {
         while (true)
         {
-            SetValue(isWanted);
+            if (!IsAdReady()) SetValue(false);
             yield return Wait.Seconds(CHECKING_INTERVAL);
         }
     }

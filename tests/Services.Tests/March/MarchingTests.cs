@@ -1,3 +1,4 @@
+using System.Numerics;
 using LanternMarch.Battle;
 using LanternMarch.DirizuroCommon;
 using static LanternMarch.ACTOR_TAG;
@@ -34,6 +35,20 @@ public class MarchingTests : MarchTest
         Begin(stage: 9);
         Fell(ALLY);
         Assert.Equal(8, NextStage());
+    }
+
+    /// <summary>The assassin's leap to the rearmost foe and back would tear it to and fro.</summary>
+    [Fact]
+    public void The_picture_stays_while_the_foremost_has_vanished()
+    {
+        var camera = new SceneObject("Camera").Add<CameraController>();
+        Begin();
+        Play(3);
+        var (seen, first) = (camera.Object.Position.X, Field.finder.FindActorForCamTracking(ALLY, Finder.Dir.Right, 0)!);
+        first.battle.status.isDisappear = true;
+        first.Object.Position += Vector3.UnitX * 6;
+        Play(0.9);
+        Assert.Equal(seen, camera.Object.Position.X, 0.5);
     }
 
     [Fact]

@@ -36,7 +36,10 @@ public abstract partial class StageBase
     protected static bool _FindCamFocusObject()
     {
         if (StageMan.In.finder.FindActorForCamTracking(ACTOR_TAG.ALLY, Finder.Dir.Right, 0) is not { } first) return false;
-        Main.CamController?.SetTarget(first.Object, LookAhead(first.Object.Position.X));
+        if (Main.CamController is not { } camera) return true;
+        // Whoever vanished to strike is back in a moment: until then the picture stays.
+        if (first.battle.status is { isDisappear: true, isBattleObject: true }) camera.SetTarget(camera.Object);
+        else camera.SetTarget(first.Object, LookAhead(first.Object.Position.X));
         return true;
     }
 

@@ -11,7 +11,9 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
     public string PoolKey { get; set; } = "";
     public Actor actor { get; private set; }
     public GAME_MODE stageMode { get; private set; }
-    internal bool IsDuel => stageMode == GAME_MODE.Pvp;
+
+    /// <summary>Not by his own mode: in the temple, hunters fight in that of duels.</summary>
+    internal static bool IsDuel => StageMan.In.curMode == GAME_MODE.Pvp;
 
     internal ActorEffect? fxFever { get; set; }
     internal ActorEffect? fxSamsara { get; set; }
@@ -32,7 +34,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         actor.CheckFlipWithDirection(1);
         Formation.Place(actor, stageMode, myTag);
         actor.battle.InitStage(myTag, targetTag, size, stat, status);
-        actor.shine?.Colour = FightLook.LightOf(actor.actorID, stageMode, myTag);
+        actor.shine?.Colour = FightLook.LightOf(actor.actorID, IsDuel, myTag);
         actor.ai.InitStage(stageMode);
         Object.Find<IRandomAttachable>()?.SetRandomAttachment();
         actor.ZSorting(GetSizeOffset(size));

@@ -12,13 +12,13 @@ sealed class FallenLook : Component
     internal SkeletonAnimation Figure { get; set; }
 
     bool Stays => Actor.battle.actorType == ACTOR_TYPE.HUNTER;
-    Colour Dark => Actor.stage.IsDuel ? FightLook.FallenInDuel : FightLook.Fallen;
+    Colour Dark => StageEntity.IsDuel ? FightLook.FallenInDuel : FightLook.Fallen;
 
     protected override void OnEnable()
     {
         if (Stays) Actor.ZSorting(FightLook.BehindAll);
         if (Actor.isBoss) Actor.ZSorting(-FightLook.BehindAll);
-        if (Actor.stage.IsDuel) Actor.shine?.SetAlpha(0);
+        if (StageEntity.IsDuel) Actor.shine?.SetAlpha(0);
     }
 
     protected override void OnDisable() => (Figure.Colour, Object.LocalPosition) = (Colour.White, Vector3.Zero);

@@ -73,7 +73,6 @@ static class FightLook
         hunter == UserData.Hunters.bringer ? (new(700, 260), 0.32f) : (new(240, 90), 0.18f);
 
     /// <summary>In a duel the light has the colour of his side, as the bars do: the same hunters may stand on both.</summary>
-    internal static Colour LightOf(string hunter, GAME_MODE mode, ACTOR_TAG side) =>
-        mode != GAME_MODE.Pvp ? UI.Theme.Ember.WithAlpha(ShineOf(hunter).Strength)
-        : UI.Theme.Side(side == ACTOR_TAG.ALLY).WithAlpha(0.6f);
+    internal static Colour LightOf(string hunter, bool isDuel, ACTOR_TAG side) =>
+        isDuel ? UI.Theme.Side(side == ACTOR_TAG.ALLY).WithAlpha(0.6f) : UI.Theme.Ember.WithAlpha(ShineOf(hunter).Strength);
 }

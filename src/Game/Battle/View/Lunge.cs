@@ -24,7 +24,7 @@ sealed class Lunge : Component
     internal float Arm { get; set; }
 
     /// <summary>Where he stands between his blows.</summary>
-    float Rest => Actor.stage.IsDuel ? -FightLook.StandBack : 0;
+    float Rest => StageEntity.IsDuel ? -FightLook.StandBack : 0;
 
     protected override void Update()
     {

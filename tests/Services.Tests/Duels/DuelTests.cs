@@ -54,6 +54,27 @@ public class DuelTests : MarchTest
             Side(side).Sum(actor => actor.battle.stat.stat[STAT.ATK].ToDouble()) * Side(side).Sum(actor => actor.battle.stat.stat[STAT.MAXHP].ToDouble());
     }
 
+    /// <summary>Both sides are presented before the first blow, and in the temple they have a way to go.</summary>
+    [Fact]
+    public void Nobody_hides_another_before_a_duel_or_a_fight_in_the_temple()
+    {
+        Begin();
+        var hunters = Hunters.CollectAllHunters(combatOnly: true);
+        foreach (var hunter in hunters) Record.hunters.AddHunterProcess(hunter, Record.skills, Record.weapons);
+        foreach (var kind in (HPresets.Kind[])[HPresets.Kind.pvp, HPresets.Kind.dun]) Record.hPresets.SetPreset(kind, [.. hunters]);
+        var twin = new PvpData();
+        twin.GenPvpData(Record);
+        Logic_GameDun.In.curLv = 1;
+        foreach (var (mode, param) in ((GAME_MODE, object)[])[(GAME_MODE.Pvp, twin), (GAME_MODE.Dun, 100f)])
+        {
+            IField.In!.Begin(mode, param);
+            Play(0.2);
+            var figures = Side(ALLY).Select(actor => actor.render.GetSkeletonAnimation().Object.Position).ToArray();
+            foreach (var (i, one) in figures.Index())
+                Assert.DoesNotContain(figures[..i], other => MathF.Abs(other.X - one.X) < 0.3f && MathF.Abs(other.Y - one.Y) < 0.3f);
+        }
+    }
+
     [Fact]
     public void Wins_in_a_row_bring_more_until_one_is_lost()
     {

@@ -16,6 +16,7 @@ sealed class Lunge : Component
 
     AnimationData? played;
     float from, until, way;
+    bool hasStruck;
 
     internal Actor Actor { get; set; }
     internal SkeletonAnimation Figure { get; set; }
@@ -23,14 +24,18 @@ sealed class Lunge : Component
     /// <summary>How far his weapon comes from where he stands.</summary>
     internal float Arm { get; set; }
 
-    /// <summary>Where he stands between his blows.</summary>
-    float Rest => StageEntity.IsDuel ? -FightLook.StandBack : 0;
+    /// <summary>Where he stands between his blows. Up to the first there is room; stepping back would hide those behind.</summary>
+    float Rest => hasStruck && StageEntity.IsDuel ? -FightLook.StandBack : 0;
+
+    protected override void OnEnable() => hasStruck = false;
 
     protected override void Update()
     {
         if (Figure.State is not { } state) return;
         if (state.Animation != played) Read(played = state.Animation);
-        var wanted = state.Time >= from && state.Time <= until ? FindWay() : Rest;
+        var isStriking = state.Time >= from && state.Time <= until;
+        hasStruck |= isStriking;
+        var wanted = isStriking ? FindWay() : Rest;
         if (wanted == way) return;
         way = wanted > way ? Math.Min(wanted, way + Speed * GTimer.deltaTime) : Math.Max(wanted, way - WayBack * GTimer.deltaTime);
         Object.LocalPosition = new Vector3(way, 0, 0);

@@ -50,6 +50,16 @@ public sealed class ShotTests : ArenaTest
     }
 
     [Fact]
+    public void Whoever_stands_at_her_feet_is_thrown_away_from_the_angel_and_not_behind_her()
+    {
+        var hunter = Place("fallenAngel");
+        var foe = Meet(hunter, "100", 0.2f);
+        Begin(hunter, "fallenAngel_skill_02");
+        Play(2);
+        Assert.True(foe.Object.Position.X > hunter.Object.Position.X + 2);
+    }
+
+    [Fact]
     public void A_circle_weakens_whoever_stays_in_it()
     {
         var (hunter, foes) = PlaceRow("exorcist", 1);

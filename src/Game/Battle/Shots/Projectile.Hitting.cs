@@ -38,7 +38,8 @@ partial class Projectile
         hitter.battle.TakeDamage(_damage, _attacker.Stat, isSkill ? DAMAGE_TYPE.Projectile_Skill : DAMAGE_TYPE.Projectile, Row.isDodgable);
         // His death may have ended the fight, and the shot with it.
         if (!IsFlying || !hitter.battle.status.IsCCApplicable()) return;
-        var away = _posStart.X > hitter.Object.Position.X ? -1 : 1;
+        // Away from the shooter: somebody close by stands behind the place where the shot left.
+        var away = (_attacker.Now?.Object.Position ?? _posStart).X > hitter.Object.Position.X ? -1 : 1;
         foreach (var buff in Action.buffs)
             BuffMan.In.SetBuff(_attacker.Now, hitter, buff, BUFF_TAG.Control, Action.buffTime, Action.buffValue, away, 0);
     }

@@ -80,6 +80,20 @@ public sealed class SkillTests : ArenaTest
     }
 
     [Fact]
+    public void Skeletons_march_on_with_whoever_called_them()
+    {
+        var doctor = Place("voodooDoctor");
+        Meet(doctor, "100", 3);
+        Begin(doctor, "voodooDoctor_skill_01");
+        Play(3);
+        var skeleton = StageMan.In.actors.Single(actor => actor.battle.actorType == ACTOR_TYPE.SUMMON);
+        var place = skeleton.Object.Position.X;
+        skeleton.ai.fsm.Transition(FSM_STATE.Win);
+        Play(1);
+        Assert.InRange(skeleton.Object.Position.X, place + 1, place + 5);
+    }
+
+    [Fact]
     public void A_skill_at_the_players_word_costs_the_sides_gauge_and_waits_for_its_time()
     {
         var (hunter, skill, news) = PlaceForTheTemple("darkKnight");

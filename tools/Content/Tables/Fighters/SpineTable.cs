@@ -27,7 +27,9 @@ static class SpineTable
         rows[Hunters.barbarian].skills = ["skill_01", "skill_02", "skill_03"];
         rows[Hunters.bringer].moves = ["move_01", "move_02"];
         rows[Hunters.bringer].events = ["event_01"];
-        Add(book, MonsterActors.Summoned, MonsterActors.Summoned, row => row.events = ["event_01"]);
+        // Whoever was summoned leaves the field with the hunters.
+        Add(book, MonsterActors.Summoned, MonsterActors.Summoned, row =>
+            (row.events, row.wins, row.retreats) = (["event_01"], ["move_01"], ["move_01"]));
     }
 
     static void Add(TableBook book, string spine, string skeleton, Action<ActorSpine.Data> adjust)

@@ -20,10 +20,13 @@ public abstract class Leaving(bool goesOn) : FSMState
     float Speed => (float)actor.battle.stat.stat[STAT.MOV_SPD].v * Haste;
 }
 
-/// <summary>Those who march in front run fastest: so the crowd of the last fight becomes a procession again.</summary>
+/// <summary>
+/// Those who march in front run fastest: so the crowd of the last fight becomes a procession again. In a quicker battle they run farther
+/// until the field is emptied, and so differ less: otherwise the last would be outside the picture.
+/// </summary>
 public sealed class Win() : Leaving(goesOn: true)
 {
-    protected override float Haste => 1.4f + 0.1f * Math.Clamp(actor.Row.GetStageStartPosition().X, -5, 0);
+    protected override float Haste => 1.4f + 0.1f * Math.Clamp(actor.Row.GetStageStartPosition().X, -5, 0) / Math.Max(1, GTimer.speed);
 
     protected override void DoEnter(int animIndex) => Run(animIndex);
 }

@@ -76,6 +76,20 @@ public class DuelTests : MarchTest
     }
 
     [Fact]
+    public void Skeletons_of_both_sides_rise_with_their_faces_to_the_fight()
+    {
+        Begin();
+        Record.hunters.AddHunterProcess(Hunters.voodooDoctor, Record.skills, Record.weapons);
+        foreach (var skill in Skill.GetSkills(Hunters.voodooDoctor)) Record.skills.AddSkillLv(skill, 1);
+        Record.hPresets.SetPreset(HPresets.Kind.pvp, [Hunters.voodooDoctor]);
+        var twin = new PvpData();
+        twin.GenPvpData(Record);
+        IField.In!.Begin(GAME_MODE.Pvp, twin);
+        PlayUntil(() => Field.actors.Count == 4);
+        Assert.All(Field.actors, actor => Assert.Equal(actor.battle.actorTag == ALLY, actor.FacingRight));
+    }
+
+    [Fact]
     public void Wins_in_a_row_bring_more_until_one_is_lost()
     {
         Begin();

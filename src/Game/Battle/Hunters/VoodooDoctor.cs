@@ -39,6 +39,7 @@ public sealed class VoodooDoctor : Hunter
             var skeleton = Placing.Pop(Constant.POOL_OBJECT.SUMMON_SKELETON, StageMan.In.etcHolder);
             Placing.Place(skeleton, stage.stageMode, battle.actorTag, ACTOR_SIZE.s, new Vector3(x, Placing.PickHeight(), 0),
                 new NStat.Stat_Battle_Summon(this, skillPower), new BattleStatus());
+            skeleton.CheckFlipWithDirection(Side);
             yield return YieldCache.WaitForSeconds(SecondsBetween * GTimer.speed);
         }
     }

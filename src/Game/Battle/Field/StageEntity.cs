@@ -29,6 +29,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         BattleStatus status)
     {
         actor.render.FadeIn();
+        if (actor.ground.Find<Opacity>() is { } faded) faded.Value = 1;
         SetPosition(pos);
         this.stageMode = stageMode;
         actor.CheckFlipWithDirection(1);
@@ -80,6 +81,13 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         idleFx?.SetActive(false);
         fxFever?.Stop();
         fxSamsara?.PlayFor(RebirthSeconds);
+    }
+
+    /// <summary>With the shadow and the light at his feet.</summary>
+    public void FadeAway(float seconds)
+    {
+        actor.render.Fade(0, seconds);
+        actor.ground.GetAdd<Opacity>().FadeTo(0, seconds);
     }
 
     public void PlayFxSkillReady() => fxSkill?.Play();

@@ -27,7 +27,7 @@ public sealed partial class StageNormal
         {
             hunter.stage.PlayFxSamsara();
             yield return Wait.Seconds(0.25f);
-            hunter.render.Fade(0, 1);
+            hunter.stage.FadeAway(1);
         }
         yield return Wait.Seconds(0.25f);
 

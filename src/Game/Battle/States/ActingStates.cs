@@ -48,7 +48,9 @@ public sealed class Die : PlayedOnce
 {
     protected override void DoProcess() { }
 
-    /// <summary>A boss falls slowly enough to be seen, at any speed of the battle. His fall is timed by the game's clock.</summary>
+    /// <summary>
+    /// A boss falls slowly enough to be seen, at any speed of the battle. That doesn't wait for him: it times his fall by its own clock.
+    /// </summary>
     protected override void DoEnter(int animIndex)
     {
         if (!actor.isBoss)

@@ -29,7 +29,7 @@ static class EventTables
         ["light"] = new("light_spear_burst", weapon),
         ["dust"] = new("dust_land", feet),
         ["rage"] = new("rage_aura", feet, Order: -10),
-        ["whirl"] = new("whirl", feet),
+        ["whirl"] = new("whirl", feet, Follows: true),
         ["slash_wide"] = new("slash_wide", feet),
         // These effects belong to the beginning or end of a shot: the one of its flight would go on until somebody ends it.
         ["scream"] = new("great_scream_muzzle", mouth),

@@ -20,6 +20,15 @@ public sealed class AccountTests : StartTest
     }
 
     [Fact]
+    public void Who_closes_the_game_instead_of_an_answer_is_not_asked_again()
+    {
+        using var game = Start(Trouble.GameCentre);
+        game.PlayUntil("Who carries the lantern?");
+        AppMan.In.FinishGame(GM.Logout.Mode.Quit);
+        game.PlayUntil(() => game.World.QuitRequested, "the end");
+    }
+
+    [Fact]
     public void Who_loses_his_settings_keeps_his_game()
     {
         string player;

@@ -41,6 +41,8 @@ public sealed class Intro : GameMode
     /// <summary>Goes on to the login, or opens the choice of accounts, and comes back here when that closes.</summary>
     public void CheckFinal()
     {
+        // The player left the game, and the popup closed with it.
+        if (IsDestroyed) return;
         var isGuest = NetAuth.In.IsAuth(AuthKind.Guest);
         if (isGuest ? !CheckAskLogin() : NetAuth.isAllReady)
         {

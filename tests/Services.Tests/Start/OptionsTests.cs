@@ -52,6 +52,9 @@ public sealed class OptionsTests : StartTest
         using (var game = Open())
         {
             UserDataMan.data.asset.jewel = 500;
+            UserDataMan.data.tasset.AddVal(TAssetKind.spd2x.ToStr(), 60);
+            TAssetMan.In.StartConsume(TAssetKind.spd2x);
+            game.Play(2);
             game.Press("Start over");
             game.Press("Cancel");
             game.Play(0.5);
@@ -59,7 +62,7 @@ public sealed class OptionsTests : StartTest
             game.Press("Start over");
             game.Press("OK");
             game.PlayUntil(() => game.World.QuitRequested, "the end");
-            Assert.True(game.World.RestartRequested);
+            Assert.Equal((true, false), (game.World.RestartRequested, PopupMsg.activated));
         }
         using var next = Open();
         Assert.Equal((0, 1), (UserDataMan.data.asset.jewel, UserDataMan.data.stageInfo.stage));

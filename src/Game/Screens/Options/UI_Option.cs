@@ -105,6 +105,8 @@ public sealed partial class UI_Option : UIObject
             {
                 AppMan.In.PauseGameAndLockInput(false);
                 AppMan.In.PauseGamePlay(true);
+                // What boosts used since the last report would come too late: nothing is left to take it from.
+                TAssetMan.In.ResetConsumes();
                 Client.In.ResetData()?.AddWaiter(static (_, _, _) => AppMan.In.FinishGame(GM.Logout.Mode.Restart), isModal: true);
             },
             static () => AppMan.In.PauseGameAndLockInput(false));

@@ -1,4 +1,5 @@
 using LanternMarch.Network.Packet;
+using LanternMarch.UserData;
 
 namespace LanternMarch.Services.Tests;
 
@@ -61,6 +62,7 @@ public class StageTests : BackendTest
         var once = Ask<ClaimOffRes>(PID.ClaimOff, req);
         Assert.Equal((20 + 120, 120, output * 3600), (once.stage, once.warp, once.soul));
         Assert.Equal(12, once.items!.Values.Sum());
+        Assert.InRange(Ask<QueryTsRes>(PID.QueryTs, new QueryTsReq { kind = TimeStamps.Kind.recent }).ts, on, Now);
         req.kind = "x2";
         var twice = Ask<ClaimOffRes>(PID.ClaimOff, req);
         Assert.Equal((180, output * 3600), (twice.stage, twice.soul)); // the hunters go no further than this

@@ -45,6 +45,8 @@ static class ClaimOff
             return new() { stage = record.stageInfo.stage };
         }
         call.Write(document, paid);
+        // Otherwise a game that is killed now would tell of the same absence again, with next to nothing to give.
+        call.Stamp(TimeStamps.Kind.recent);
         if (paid.twice) record.Pay(AssetKind.jewel, paid.cost);
         return Gain(call, kind, paid.stage, absence.CalcTermSec(), req);
     }

@@ -103,15 +103,20 @@ public sealed class FirstWeekTests : StartTest
         game.PlayUntil("For ₩ 1,000 spent, with thanks");
     }
 
-    [Fact]
-    public void Whoever_left_before_he_chose_a_hell_finds_the_gates_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_left_before_he_chose_a_hell_finds_the_gates_again(bool sawThem)
     {
         using (var game = Start())
         {
             game.March();
             Record.stageInfo.MoveStage(120);
             Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
-            game.Press("Walk on");
+            game.PlayUntil("Walk on");
+            if (sawThem) game.Press("Walk on");
+            AppMan.In.FinishGame(GM.Logout.Mode.Quit);
+            game.PlayUntil(() => game.World.QuitRequested, "the end");
         }
         using var next = Start();
         next.March();

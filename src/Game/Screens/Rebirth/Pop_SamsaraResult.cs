@@ -17,10 +17,13 @@ public sealed partial class Pop_SamsaraResult : UIObject
         npc.SayInTurn([.. Enumerable.Range(0, 8).Select(line => Say(1001420 + 10 * line))]);
     }
 
-    /// <summary>However the screen is closed, the player must choose a hell: the next run can't begin without.</summary>
+    /// <summary>
+    /// However the player closes the screen, he must choose a hell: the next run can't begin without. But he may have left the game, and the
+    /// screen closed with it.
+    /// </summary>
     public override void OnClose()
     {
-        if (Logic_Samsara.In.isSamsaraProcessing) UIID.Pan_ThemeSelect.Open();
+        if (Logic_Samsara.In.isSamsaraProcessing && !IsDestroyed) UIID.Pan_ThemeSelect.Open();
         base.OnClose();
     }
 

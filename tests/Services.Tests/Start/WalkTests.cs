@@ -39,6 +39,24 @@ public sealed class WalkTests : StartTest
         Assert.False(AppMan.In.pausedGamePlay || game.Shows("Back soon"));
     }
 
+    /// <summary>In the very frame in which the next scene would have begun to load.</summary>
+    [Theory]
+    [InlineData(SceneKind.Intro)]
+    [InlineData(SceneKind.Login)]
+    [InlineData(SceneKind.Game)]
+    public void Who_leaves_just_as_the_next_scene_comes_sees_no_more_of_it(SceneKind next)
+    {
+        using (var first = Start()) first.PlayUntil("March");
+        var frames = 0;
+        using (var second = Start())
+            for (; SceneMan.In.curScene != next; frames++) second.Play();
+        using var game = Start();
+        for (; frames > 1; frames--) game.Play();
+        AppMan.In.FinishGame(GM.Logout.Mode.Quit);
+        game.Play(2);
+        Assert.True(game.World.QuitRequested);
+    }
+
     [Fact]
     public void Who_leaves_on_the_way_to_a_duel_leaves_in_peace()
     {

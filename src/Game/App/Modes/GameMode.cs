@@ -5,6 +5,8 @@ public abstract class GameMode : Component, ILoggable
 {
     public virtual string LogPrefix() => Dbg.Prefix("GM", GetType().Name);
 
-    /// <summary>Called when the player ends the game, or logs out, while this mode runs.</summary>
-    public virtual void Finish() { }
+    /// <summary>
+    /// Called when the player ends the game, or logs out, while this mode runs. From then on, it doesn't go on to the next scene any more.
+    /// </summary>
+    public virtual void Finish() => Object.SetActive(false);
 }

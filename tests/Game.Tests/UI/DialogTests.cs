@@ -48,6 +48,13 @@ public sealed class DialogTests : TestWorld
     }
 
     [Fact]
+    public void However_long_a_notice_is_its_button_stays_on_the_screen()
+    {
+        PopupMsg.Notice(string.Concat(Enumerable.Repeat("The gate is being mended. ", 200)));
+        Assert.InRange(PopupMsg.In.Object.FindDown<QuestionFrame>()!.Object.Rect.Height, 300, Canvas.ScreenSize.Y);
+    }
+
+    [Fact]
     public void An_answer_may_lead_to_the_next_question()
     {
         PopupMsg.Notice("First", "Next", () => PopupMsg.Notice("Second", () => told.Add("done")));

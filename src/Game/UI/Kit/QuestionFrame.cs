@@ -5,7 +5,7 @@ namespace LanternMarch.UI;
 /// <summary>The frame of a question or a notice: as large as its words and what stands below them, under a lantern of its own.</summary>
 public sealed class QuestionFrame : Component
 {
-    const float WidestText = 480;
+    const float WidestText = 480, TallestText = 440, SmallestLetters = 12;
 
     Label title, text;
 
@@ -18,6 +18,10 @@ public sealed class QuestionFrame : Component
         {
             text.Text = value;
             text.Within(WidestText);
+            // A very long one is made smaller, and then cut: its buttons must stay on the screen.
+            var isTooLong = text.Object.Rect.Height > TallestText;
+            (text.Cut, text.SmallestSize) = (isTooLong, isTooLong ? SmallestLetters : 0);
+            if (isTooLong) text.Height(TallestText);
         }
     }
 

@@ -35,6 +35,19 @@ public sealed class TroubleTests : StartTest
     }
 
     [Fact]
+    public void A_service_that_takes_its_time_is_heard()
+    {
+        using var game = Start();
+        Backend.Connect(Backend.In with { CheckDependencies = () =>
+        {
+            var answer = new TaskCompletionSource<string>();
+            AppMan.In.DelayedCall(() => answer.SetResult(Backend.Available), delaySec: 3);
+            return answer.Task;
+        } });
+        game.March();
+    }
+
+    [Fact]
     public void Without_the_merchant_the_march_goes_on()
     {
         using var game = Start(Trouble.Prices);

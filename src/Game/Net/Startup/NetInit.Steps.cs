@@ -108,14 +108,15 @@ public sealed partial class NetInit
     /// <summary>Tries for some seconds, as what the backend's SDK needs of the device may not be there at once.</summary>
     IEnumerator<Wait> CheckFirebaseDependencies(ISeqProc seq)
     {
+        // An answer to an earlier question counts too.
+        var isAvailable = false;
         for (var left = DependencyChecks; left > 0; left--)
         {
-            var isAvailable = false;
             Backend.In.CheckDependencies().WaitForResult(
                 status =>
                 {
-                    isAvailable = status == Backend.Available;
-                    if (!isAvailable) this.E("Could not resolve all Firebase dependencies: {0}", status);
+                    if (status == Backend.Available) isAvailable = true;
+                    else this.E("Could not resolve all Firebase dependencies: {0}", status);
                 },
                 failed => this.E("failed! - code: {0}, msg: {1}", failed.errCode, failed.errMsg));
             for (var due = Time.RealNow + 1; !isAvailable && Time.RealNow < due;) yield return Wait.NextFrame;

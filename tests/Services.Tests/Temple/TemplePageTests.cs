@@ -53,6 +53,19 @@ public class TemplePageTests : StageScreenTest
     }
 
     [Fact]
+    public void The_same_master_waits_with_the_spoils_after_a_crash()
+    {
+        var folder = Directory.CreateTempSubdirectory("lantern");
+        LocalData.In.folder = folder.FullName;
+        LocalData.In.Open(LocalData.In.account);
+        Draw();
+        var master = LocalData.data.gameCache.dunTheme;
+        LocalData.In.Open(LocalData.In.account);
+        Assert.Equal(master, LocalData.data.gameCache.dunTheme);
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
     public void A_player_loses_goes_on_and_wins()
     {
         Draw();

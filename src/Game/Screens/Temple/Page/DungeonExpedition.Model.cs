@@ -85,6 +85,7 @@ public sealed class DungeonExpedition : UIDataBase<DungeonExpedition, DungeonExp
         if (isDrawing || Client.In.DunReward() is not { } sent) return;
         isDrawing = true;
         LocalData.data.gameCache.dunTheme = Themes.GetRandomTheme()!;
+        LocalData.data.SaveAll();
         sent.AddWaiter((_, _, _) => OnDunReward(), isModal: false);
         RefreshUI();
     }

@@ -104,13 +104,15 @@ public sealed class FirstWeekTests : StartTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Whoever_left_before_he_chose_a_hell_finds_the_gates_again(bool sawThem)
+    [InlineData("dosan", true)]
+    [InlineData("pungdo", false)]
+    public void Whoever_left_before_he_chose_a_hell_finds_the_gates_again(string hell, bool sawThem)
     {
         using (var game = Start())
         {
             game.March();
+            Logic_Network.In.RequestThemeStart(hell);
+            game.Play(1);
             Record.stageInfo.MoveStage(120);
             Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
             game.PlayUntil("Walk on");
@@ -118,11 +120,16 @@ public sealed class FirstWeekTests : StartTest
             AppMan.In.FinishGame(GM.Logout.Mode.Quit);
             game.PlayUntil(() => game.World.QuitRequested, "the end");
         }
-        using var next = Start();
-        next.March();
-        next.Play(1.5);
-        foreach (var button in (string[])["Mountain of Blades", "Choose who goes", "Depart"]) next.Press(button);
-        next.PlayUntil(static () => IField.In is { isMarching: true }, "the march");
+        using (var next = Start())
+        {
+            next.March();
+            next.Play(1.5);
+            foreach (var button in (string[])["Mountain of Blades", "Choose who goes", "Depart"]) next.Press(button);
+            next.PlayUntil(static () => IField.In is { isMarching: true }, "the march");
+        }
+        using var last = Start();
+        last.March();
+        Assert.True(IField.In!.isMarching);
     }
 
     static int Gain(Action play)

@@ -13,11 +13,8 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
     /// <summary>True from the start of a rebirth until the player has chosen the hell of the next run.</summary>
     public bool isSamsaraProcessing { get; internal set; }
 
-    /// <summary>
-    /// The player left the game between a rebirth and the choice of a hell. Not in the hard hell: he may just have paid a ticket for it.
-    /// </summary>
-    public bool HasToChoose =>
-        Record.playInfo.totalSamCount > 0 && Record.stageInfo.maxStage == 0 && !Tables.Themes.IsEliteTheme(Record.stageInfo.theme);
+    /// <summary>The player left the game between a rebirth and the choice of a hell.</summary>
+    public bool HasToChoose => Record.playInfo.totalSamCount > 0 && Record.stageInfo.maxStage == 0;
 
     static UserDataCore Record => UserDataMan.data;
 

@@ -40,7 +40,8 @@ public partial class StageInfo : IUserData, IJsonOnDeserialized, ILoggable
     /// <summary>Takes both as they are, where another owner of the record has worked them out.</summary>
     public void SetStage(int stage, int maxStage) => (this.stage, this.maxStage) = (stage, maxStage);
 
-    public void MoveTheme(string theme) => this.theme = theme;
+    /// <summary>Sets out for a hell: the next run has begun.</summary>
+    public void MoveTheme(string theme) => (this.theme, maxStage) = (theme, Math.Max(1, maxStage));
 
     /// <summary>Begins the next run.</summary>
     public void DoSamsara()

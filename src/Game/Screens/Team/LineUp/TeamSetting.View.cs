@@ -20,9 +20,10 @@ partial class TeamSetting
     protected override void Build() => this.With(
         frame = PopupFrame(Say("Who goes?", "누가 갈까요?"), "team", Close).With(
             Area().Size(1008, 320).With(
-                Area().Fill(2).Also<Rect, Mask>().With(background = Part<Image>().Size(1008, 410).At(Align.Bottom, 0, -30)),
-                Ornament("picture_frame").Fill(),
-                line = Row(align: Align.Right).Fill(0, 0, 24, 0)),
+                Area().Fill(2).Also<Rect, Mask>().With(
+                    background = Part<Image>().Size(1008, 410).At(Align.Bottom, 0, -30),
+                    line = Row(align: Align.Right).Fill(0, 0, 22, 0)),
+                Ornament("picture_frame").Fill()),
             Row(gap: 16).Size(1008, 24).With(
                 txt_partyCount = Label("", Theme.Text.In(Theme.Lantern)),
                 weaker = Row(gap: 8).With(Weakness(22), txtWeaker = Label("", Theme.Small)),

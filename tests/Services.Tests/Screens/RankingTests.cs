@@ -35,6 +35,26 @@ public sealed class RankingTests : ClientTest
         Assert.Contains(Rows, row => row.Contains(told[^1].list[3].title));
     }
 
+    [Theory]
+    [InlineData("Stage")]
+    [InlineData("Rebirths")]
+    [InlineData("Duels")]
+    public void The_record_keeper_speaks_beside_his_list(string kind)
+    {
+        UIID.Pop_Ranking.Open();
+        Play(0.3);
+        World.Input.Click("Last week");
+        Play(0.3);
+        World.Input.Click(kind);
+        Play(0.3);
+        var painter = new Painter();
+        painter.Collect();
+        var seen = painter.Seen();
+        Assert.False(Find("speech_bubble").Overlaps(Find("inner_panel")));
+
+        Box Find(string sprite) => seen.First(sight => sight.Graphic is Image image && image.Sprite == Kit.Sprite(sprite)).Where;
+    }
+
     [Fact]
     public void A_list_is_fetched_again_once_it_is_old_and_after_another_that_is_under_way()
     {

@@ -19,7 +19,7 @@ partial class WeeklyRanking
         ScrollView scroll;
         this.With(frame = PopupFrame("", "ranking", Close).Size(990, 632).With(Area().Fill().Free().With(
             Area().Fill(6, 66, 6, 8).Also<Rect, Mask>().With(Figure("recordKeeper", 0.7f).At(Align.BottomLeft, 90, -12)),
-            talk = SpeechBubble("").At(Align.TopLeft, 76, 100),
+            talk = SpeechBubble("").At(Align.TopLeft, 52, 100),
             toggleKinds = Tabs(122, 48, gap: 6, Say(1006620), Say(1006640), Say(1006650)).At(Align.TopLeft, 312, 90),
             toggleWeeks = Tabs(118, 48, gap: 6, Say("This week", "이번 주"), Say("Last week", "지난주")).At(Align.TopRight, 36, 90),
             Panel().Size(670, 400).At(Align.TopRight, 24, 136).With(

@@ -12,7 +12,7 @@ public sealed class TeamStatus : Component
 
     protected override void Build()
     {
-        tabs = [Part<Tab_Team_Operate_Info>(), Part<Tab_Team_Status_Info>()];
+        tabs = [Part<Tab_Team_Operate_Info>().At(Align.Top, 0, 12), Part<Tab_Team_Status_Info>().At(Align.Top, 0, 12)];
         this.Size(568, 532).With(
             btn_group = Tabs(220, 44, 4, Say("On the road", "행군"), Say("In the fight", "전투")).At(Align.TopLeft, 8, 0),
             Panel().Dock(Align.Bottom, 492).With([.. tabs]));
@@ -23,10 +23,6 @@ public sealed class TeamStatus : Component
     {
         foreach (var (place, tab) in tabs.Index())
             if (tab.Appear(place == btn_group.Open))
-            {
                 tab.RefreshUI();
-                if (tab.IsEmpty) tab.At(Align.Centre);
-                else tab.At(Align.Top, 0, 12);
-            }
     }
 }

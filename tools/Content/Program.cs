@@ -18,8 +18,8 @@ static class Program
             foreach (var line in e.Message.Split('\n')) Console.Error.WriteLine($"content : error : {line}");
             return 1;
         }
-        // A list of the tables lacks somebody whom another one names, such as a new hunter.
-        catch (KeyNotFoundException e)
+        // A list of the tables lacks somebody whom another one names, such as a new hunter, or has an id twice.
+        catch (Exception e) when (e is KeyNotFoundException or ArgumentException)
         {
             var place = new StackTrace(e, fNeedFileInfo: true).GetFrames().First(frame => frame.GetFileName() != null);
             Console.Error.WriteLine($"{place.GetFileName()}({place.GetFileLineNumber()}): error : {e.Message}");

@@ -28,6 +28,7 @@ sealed record Monster(ENEMY_THEME_TYPE Hell, ENEMY_BATTLE_TYPE Part, string Skel
 
 static class Monsters
 {
+    /// <summary>Each hell has one for each part, so a new monster takes the place of another.</summary>
     public static readonly Monster[] All =
     [
         // The Mountain of Blades

@@ -73,7 +73,7 @@ public sealed class ContentCheckTests
         (b => b.Get<Rules.DataSet>().data.giftHourlyLoginStart = [7, 25], "Rules: giftHourlyLoginStart[1] 25: 0 to 23"),
         (b => b.Get<Rules.DataSet>().data.giftDailyLoginStep = 0, "Rules: giftDailyLoginStep 0: above 0"),
         (b => b.Get<Emblem.DataSet>().data["004"].require = 36, "Emblem \"004\", require 36: 35 is the highest samLv there is"),
-        (b => b.Get<Emblem.DataSet>().data["001"].eventNo = 2, "Emblem \"001\", waits for stage 2, which nobody reports"),
+        (b => b.Get<Emblem.DataSet>().data["001"].eventNo = 2, "Emblem \"001\", waits for stage 2, which ConditionRules doesn't list as reported"),
         (b => b.Get<Dun.DataSet>().data[49].bossStat = int.MaxValue,
             "and below 2147483647, where numbers end. Lower Balance.LastTempleGrowth"),
         (b => b.Get<PvpReward.DataSet>().data["league1"][0].itemBox_1 = "", "PvpReward \"league1\", counts boxes without naming one"),

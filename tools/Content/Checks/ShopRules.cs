@@ -11,7 +11,7 @@ static class ShopRules
     public static IEnumerable<Fault> CategoriesNameOneSectionAlone(WrittenTables t) => t.Rows<Shop.Data>()
         .Where(row => Enum.GetNames<ShopKind>().Count(row.Data.category.Contains) != 1
             || !Enum.GetNames<ShopKind>().Any(kind => row.Data.category.StartsWith(kind, StringComparison.Ordinal)))
-        .Select(row => row.Wrong(row.Data.category, "begins with a section's name and holds no other's"));
+        .Select(row => row.Wrong(row.Data.category, $"begins with the name of a {nameof(ShopKind)} and holds no other's"));
 
     public static IEnumerable<Fault> PacksAreLimited(WrittenTables t) => t.Rows<Shop.Data>()
         .Where(row => row.Data.category.Split('.')[0] is "special" or "hunter")

@@ -6,10 +6,19 @@ namespace LanternMarch.Services.Tests;
 public class PacketTests
 {
     [Fact]
-    public void Every_kind_of_request_can_be_written_and_read()
+    public void Every_kind_of_request_is_registered_and_answered()
     {
-        Assert.Equal(33, PacketDef.Init().Count);
         PacketDef.WarmUp();
+        var kinds = Enum.GetValues<PID>().Except([PID.None, PID.Debug, PID.MAX]);
+        Assert.Equal(kinds, PacketDef.Init().Keys.Order());
+
+        // The game answers these itself, with the backend's documents. WeaponEquip is never sent: it travels in WeaponCombo.
+        PID[] withoutFunction =
+        [
+            PID.TeamPreset, PID.WeaponEquip, PID.WeaponPresetSave, PID.PostQuests, PID.ConsumeTAsset, PID.ClaimRanking, PID.ClaimMails,
+            PID.UserProfile, PID.QueryTs,
+        ];
+        Assert.Equal(withoutFunction, kinds.Where(kind => !FunctionTable.All.ContainsKey($"OnCall{kind}")));
     }
 
     [Fact]

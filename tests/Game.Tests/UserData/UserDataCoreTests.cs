@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using LanternMarch.UserData;
 
 namespace LanternMarch.Tests;
@@ -52,6 +54,16 @@ public class UserDataCoreTests : RecordTest
             Assert.True(before == ToText(sent), $"{name} in step {step} is changed by the way:\n{before}\n{ToText(sent)}");
             Assert.True(IsEqual(kept, sent), $"{name} in step {step} does not do the same to both:\n{ToText(kept)}\n{ToText(sent)}");
         }
+    }
+
+    [Fact]
+    public void Every_number_of_a_section_goes_along()
+    {
+        // None is what a new player begins with.
+        var raised = Regex.Replace(ToText(Record), @"(?<=:)\d+", number => $"{long.Parse(number.Value, CultureInfo.InvariantCulture) + 1}");
+        var received = MakeRecord();
+        received.Import(JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(raised)!);
+        Assert.Equal(raised, ToText(received));
     }
 
     // A container may fill the place of a removed entry, so the order of entries can differ.

@@ -79,7 +79,7 @@ public sealed class MoveTests : ArenaTest
                     if (hunter.battle.buff.buffs is [var buff, ..]) laid = buff.kind;
                 }
                 Assert.True(WoundsOf(hunter) > 0, $"{row.prefabName} wounds nobody with {move}");
-                Assert.Equal(ActorAction.Get(move)!.buffs.FirstOrDefault(BUFF.None), laid);
+                Assert.Equal((move, ActorAction.Get(move)!.buffs.FirstOrDefault(BUFF.None)), (move, laid));
             }
             Remove(monster);
         }

@@ -12,7 +12,9 @@ sealed class BatchOrder
     {
         public TexturePage Page;
         public Box Clip;
-        public int Newest, Count;
+
+        /// <summary>The stretch that joined last, how many have joined and, once all have, the next one's place in the order.</summary>
+        public int Newest, Count, Next;
     }
 
     Batch[] batches = [];
@@ -33,8 +35,8 @@ sealed class BatchOrder
         }
 
         var end = 0;
-        for (var b = 0; b < batchCount; b++) (batches[b].Newest, end) = (end, end + batches[b].Count);
-        for (var i = 0; i < stretches.Length; i++) ordered[batches[batchOf[i]].Newest++] = stretches[i];
+        for (var b = 0; b < batchCount; b++) (batches[b].Next, end) = (end, end + batches[b].Count);
+        for (var i = 0; i < stretches.Length; i++) ordered[batches[batchOf[i]].Next++] = stretches[i];
         return ordered.AsSpan(0, end);
     }
 

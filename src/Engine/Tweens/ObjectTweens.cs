@@ -14,9 +14,6 @@ public static class ObjectTweens
     public static Tween<float> MoveYTo(this SceneObject o, float y, float seconds) =>
         o.Animate(static o => o.Position.Y, static (o, v) => o.Position = o.Position with { Y = v }, y, seconds);
 
-    public static Tween<float> MoveLocalXTo(this SceneObject o, float x, float seconds) =>
-        o.Animate(static o => o.LocalPosition.X, static (o, v) => o.LocalPosition = o.LocalPosition with { X = v }, x, seconds);
-
     public static Tween<float> MoveLocalYTo(this SceneObject o, float y, float seconds) =>
         o.Animate(static o => o.LocalPosition.Y, static (o, v) => o.LocalPosition = o.LocalPosition with { Y = v }, y, seconds);
 
@@ -50,7 +47,4 @@ public static class ObjectTweens
     /// <summary>Fades an object and all below it together.</summary>
     public static Tween<float> FadeTo(this Opacity opacity, float value, float seconds) =>
         opacity.Animate(static o => o.Value, static (o, v) => o.Value = v, value, seconds);
-
-    public static Tween<float> FillTo(this SpriteGraphic sprite, float amount, float seconds) =>
-        sprite.Animate(static s => s.Filling.Amount, static (s, v) => s.Filling = s.Filling with { Amount = v }, amount, seconds);
 }

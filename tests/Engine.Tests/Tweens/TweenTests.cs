@@ -55,17 +55,16 @@ public class TweenTests : TestWorld
     {
         var picture = thing.Add<Picture>();
         picture.ColourTo(new Colour(0, 0.1f, 1, 0.3f), 0.1f);
-        var (opacity, gauge) = (thing.Add<Opacity>(), thing.Add<SpriteGraphic>(s => s.Filling = new Filling(FillFrom.Left, 1)));
+        var opacity = thing.Add<Opacity>();
         opacity.FadeTo(0.5f, 0.1f);
-        gauge.FillTo(0.25f, 0.1f);
         thing.RotateTo(-180, 0.1f);
         thing.MoveLocalYTo(3, 0.1f).Relative();
-        thing.MoveLocalXTo(7, 0.1f).From(5);
+        thing.MoveXTo(7, 0.1f).From(5);
         Assert.Equal(5, thing.LocalPosition.X);
         thing.LocalPosition += new Vector3(0, 1, 0);
         Play(0.1);
         Assert.Equal(new Colour(0, 0.1f, 1, 0.3f), picture.Colour);
-        Assert.Equal((0.5f, new Filling(FillFrom.Left, 0.25f)), (opacity.Value, gauge.Filling));
+        Assert.Equal(0.5f, opacity.Value);
         Assert.Equal((-180, new Vector3(7, 4, 0)), (thing.LocalRotation, thing.LocalPosition));
     }
 

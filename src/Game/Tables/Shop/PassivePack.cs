@@ -40,12 +40,7 @@ public sealed partial class PassivePack : TableBase<PassivePack, PassivePack.Dat
         }
     }
 
-    public static Data? Get(string id)
-    {
-        if (Db.data.TryGetValue(id, out var row)) return row;
-        In!.E("Key Not Found {0}", id);
-        return null;
-    }
+    public static Data? Get(string id) => Find(Db.data, id);
 
     public static float GetStatValue(string passiveID, int lv, int statNo) => Get(passiveID) is { } row ? GetStatValue(row, lv, statNo) : 0;
     public static float GetStatValue(Data data, int lv, int statNo) => GetStatValue(data.effects[statNo], lv);

@@ -9,6 +9,6 @@ interface IComputedDocuments
     /// <summary>Null for a path that means nothing here.</summary>
     JsonElement? Get(string path);
 
-    /// <summary>A collection's documents by their ids. It may leave out what the query doesn't want, and need not.</summary>
+    /// <summary>A collection's documents by their ids. Whoever asks applies the query; this may use it to compute less.</summary>
     IEnumerable<KeyValuePair<string, JsonElement>> Find(string collection, Query query);
 }

@@ -7,12 +7,12 @@ namespace LanternMarch.Battle;
 static class Formation
 {
     /// <summary>
-    /// Those with a like reach stop at one spot, one in the other: so each is drawn behind its place, in turn. A gap stays between them and
-    /// ours, or nobody could see who strikes whom.
+    /// How far behind its place each foe is drawn, in turn: those with a similar reach stop at the same spot, and would hide one another. A
+    /// gap stays between them and ours, or nobody could see who strikes whom.
     /// </summary>
-    static readonly ImmutableArray<float> files = [0.35f, 1.25f, 0.95f, 0.65f];
+    static readonly ImmutableArray<float> stepsBack = [0.35f, 1.25f, 0.95f, 0.65f];
 
-    /// <summary>Those in the sky also have one height.</summary>
+    /// <summary>The same for those in the sky, who also fly at one height.</summary>
     static readonly ImmutableArray<Vector2> perches = [new(0, 0), new(1.3f, 0.4f), new(0.75f, -0.55f), new(2.1f, -0.3f), new(2.8f, 0.45f), new(-0.6f, 0.55f)];
 
     /// <summary>
@@ -52,7 +52,7 @@ static class Formation
     static Vector2 StandOf(Tables.Actor.Data row, bool isFoe, int turn)
     {
         if (isFoe && row.location == LOCATION.SKY) return perches[turn % perches.Length];
-        if (isFoe && row.actorType == ACTOR_TYPE.ENEMY) return new(files[turn % files.Length], 0);
+        if (isFoe && row.actorType == ACTOR_TYPE.ENEMY) return new(stepsBack[turn % stepsBack.Length], 0);
         return new(isFoe ? -row.stand_x : row.stand_x, row.stand_y);
     }
 }

@@ -73,7 +73,7 @@ public sealed class UI_TalkBox : Component, IPoolObject
         else Object.Position = Target.Position;
     }
 
-    /// <summary>Over the speaker, but whole, and as large as the interface however near the picture is.</summary>
+    /// <summary>Puts it over the speaker, but wholly into the picture, and as large at any zoom.</summary>
     void Place(Vector3 speaker, Box view)
     {
         var pixel = Math.Min(view.Size.X / Canvas.ScreenSize.X, view.Size.Y / Canvas.ScreenSize.Y);

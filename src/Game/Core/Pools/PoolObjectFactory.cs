@@ -13,7 +13,7 @@ public sealed class PoolObjectFactory : GameFactory
         return go;
     }
 
-    /// <summary>Takes one from the pool of its template, which opens with the first.</summary>
+    /// <summary>Takes one from the pool of its template. The first call opens that pool.</summary>
     public static T Pop<T>(string template, SceneObject parent) where T : Component, new()
     {
         var pools = TimeoutPoolManager.In;

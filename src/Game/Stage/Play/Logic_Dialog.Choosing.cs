@@ -3,7 +3,7 @@ using LanternMarch.UserData;
 
 namespace LanternMarch;
 
-// Which talk it is. While one is still going on, its successor is of another kind.
+// Chooses the next talk. While one is still going on, the next must be of another kind.
 public sealed partial class Logic_Dialog
 {
     /// <summary>The last party talk, which isn't told twice in a row.</summary>

@@ -11,6 +11,7 @@ sealed class Album(string folder, Point window, string[] wanted)
     internal static readonly Point UsualWindow = new(1280, 720);
 
     readonly Studio studio = new();
+    int taken;
 
     internal void Save()
     {
@@ -27,6 +28,7 @@ sealed class Album(string folder, Point window, string[] wanted)
             Take(name, width, height);
         }
         studio.Dispose();
+        Console.WriteLine($"{taken} pictures");
     }
 
     /// <summary>Each page as it looks after a second.</summary>
@@ -58,5 +60,6 @@ sealed class Album(string folder, Point window, string[] wanted)
         using var picture = studio.Take(width, height);
         using var file = File.Create(Path.Combine(folder, name + ".png"));
         picture.SaveAsPng(file, width, height);
+        taken++;
     }
 }

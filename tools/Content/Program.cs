@@ -13,19 +13,22 @@ static class Program
             return Run(args);
         }
         // In the form that the build shows as an error of its own.
-        catch (Exception e) when (e is InvalidDataException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (CauseOf(e) is InvalidDataException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            foreach (var line in e.Message.Split('\n')) Console.Error.WriteLine($"content : error : {line}");
+            foreach (var line in CauseOf(e).Message.Split('\n')) Console.Error.WriteLine($"content : error : {line}");
             return 1;
         }
         // A list of the tables lacks somebody whom another one names, such as a new hunter, or has an id twice.
-        catch (Exception e) when (e is KeyNotFoundException or ArgumentException)
+        catch (Exception e) when (CauseOf(e) is KeyNotFoundException or ArgumentException)
         {
-            var place = new StackTrace(e, fNeedFileInfo: true).GetFrames().First(frame => frame.GetFileName() != null);
-            Console.Error.WriteLine($"{place.GetFileName()}({place.GetFileLineNumber()}): error : {e.Message}");
+            var place = new StackTrace(CauseOf(e), fNeedFileInfo: true).GetFrames().First(frame => frame.GetFileName() != null);
+            Console.Error.WriteLine($"{place.GetFileName()}({place.GetFileLineNumber()}): error : {CauseOf(e).Message}");
             return 1;
         }
     }
+
+    /// <summary>Pictures and sounds are made side by side, which wraps whatever went wrong.</summary>
+    static Exception CauseOf(Exception e) => e is AggregateException { InnerException: { } cause } ? cause : e;
 
     static int Run(string[] args)
     {

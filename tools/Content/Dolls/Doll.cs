@@ -12,13 +12,17 @@ sealed record Doll(string Name, Vector2 Canvas, IReadOnlyDictionary<string, stri
 
     public static Doll Read(string file)
     {
-        var svg = XDocument.Load(file).Root!;
+        var svg = SvgFile.Load(file);
         var parts = svg.Elements().Where(e => e.Attribute("data-pivot") != null && e.Attribute("id") != null).Select(DollPart.Of).ToList();
         return new Doll(Path.GetFileNameWithoutExtension(file), new Vector2(Number(svg, "width"), Number(svg, "height")), DataOf(svg), parts);
     }
 
     /// <summary>Parts that take turns in one place, such as a talker's faces; most are alone.</summary>
     public IEnumerable<DollPart[]> Places => Parts.GroupBy(p => p.Id.StartsWith("face_") ? "face" : p.Id).Select(g => g.ToArray());
+
+    /// <summary>An attribute that the drawing can't do without.</summary>
+    public string Need(string name) =>
+        Data.GetValueOrDefault(name) ?? throw new InvalidDataException($"{Name}.svg: data-{name} is missing.");
 
     static float Number(XElement e, string attribute) => float.Parse(e.Attribute(attribute)!.Value, CultureInfo.InvariantCulture);
 

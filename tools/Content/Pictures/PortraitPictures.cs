@@ -21,10 +21,10 @@ static class PortraitPictures
 
     static IEnumerable<Picture> Of(Doll doll)
     {
-        var accent = doll.Data["accent"];
+        var accent = doll.Need("accent");
         var bust = doll.Parts.Where(p => !BelowBust.Any(p.Id.StartsWith)).ToList();
         var (head, free) = (Art(bust), Art(bust.Where(p => !p.Id.StartsWith("wing"))));
-        var (faceX, faceY, faceRadius) = SvgFile.ParseNumbers(doll.Data["face"]) is [var x, var y, var r] ? (x, y, r) : default;
+        var (faceX, faceY, faceRadius) = SvgFile.ParseNumbers(doll.Need("face")) is [var x, var y, var r] ? (x, y, r) : default;
         string Laid(string art, float x, float y, float radius)
         {
             var scale = radius / faceRadius;

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
+using System.Xml;
 using System.Xml.Linq;
 
 namespace LanternMarch.Content;
@@ -14,7 +15,7 @@ sealed partial class SvgFile
     SvgFile(string path)
     {
         Name = Path.GetFileNameWithoutExtension(path);
-        Root = XDocument.Load(path).Root!;
+        Root = Load(path);
         Size = new Vector2(Number("width"), Number("height"));
         byId = Root.Descendants().Where(e => IdOf(e) != "").DistinctBy(IdOf).ToDictionary(IdOf);
     }
@@ -24,6 +25,12 @@ sealed partial class SvgFile
     public Vector2 Size { get; }
 
     public static SvgFile Read(string path) => new(path);
+
+    internal static XElement Load(string path)
+    {
+        try { return XDocument.Load(path).Root!; }
+        catch (XmlException e) { throw new InvalidDataException($"{path}: {e.Message}"); }
+    }
 
     public static IEnumerable<SvgFile> ReadAll(string folder) =>
         Directory.GetFiles(folder, "*.svg").Order(StringComparer.Ordinal).AsParallel().AsOrdered().Select(Read);

@@ -40,16 +40,9 @@ public static class SoundBuilder
 
     static void PlayAll(List<Clip> clips, string outFolder)
     {
-        try
-        {
-            // One by one: the marches come first, and no core shall be left with two of them.
-            var queue = Partitioner.Create(clips, EnumerablePartitionerOptions.NoBuffering);
-            Parallel.ForEach(queue, clip => Recording.Write(FileOf(outFolder, clip.Name), clip.PlayAsLoudAsMeant()));
-        }
-        catch (AggregateException e) when (e.InnerException is InvalidDataException mistake)
-        {
-            throw mistake;
-        }
+        // One by one: the marches come first, and no core shall be left with two of them.
+        var queue = Partitioner.Create(clips, EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(queue, clip => Recording.Write(FileOf(outFolder, clip.Name), clip.PlayAsLoudAsMeant()));
     }
 
     /// <summary>The source of this folder travels inside the tool, so any change to it counts and nothing else does.</summary>

@@ -51,7 +51,7 @@ public sealed class ContentCheckTests
         (b => b.Get<ActorSpine.DataSet>().data["darkKnight"].skills = ["skill_01", "skill_09"],
             "ActorSpine \"darkKnight\", darkKnight has no animation \"skill_09\""),
         (b => b.Get<ActorSpine.DataSet>().data["100"].skeletonDataName = "merchant",
-            "ActorSpine \"100\", skeletonDataName \"merchant\": no fighter is animated by this name"),
+            "ActorSpine \"100\", skeletonDataName \"merchant\": no fighter in AnimationRules is animated by this name"),
         (b => b.Get<Sound.DataSet>().data[20000].mixer = "Sfix", "Sound \"20000\", mixer \"Sfix\": a mixer with one group \"Interface\""),
 
         // Rows of another kind

@@ -45,7 +45,7 @@ static class AnimationRules
 
     public static IEnumerable<Fault> SkeletonsAreThoseOfFighters(WrittenTables t) => t.Rows<ActorSpine.Data>()
         .Where(row => FindScript(row.Data.skeletonDataName) == null)
-        .Select(row => row.Wrong(row.Data.skeletonDataName, "no fighter is animated by this name"));
+        .Select(row => row.Wrong(row.Data.skeletonDataName, $"no fighter in {nameof(AnimationRules)} is animated by this name"));
 
     public static IEnumerable<Fault> SkeletonsHaveTheirAnimations(WrittenTables t) =>
         from figure in Figures(t)

@@ -82,6 +82,7 @@ public static class ActorTemplates
         UserData.Hunters.inquisitor => o.Add<Inquisitor>(),
         UserData.Hunters.ronin => o.Add<Ronin>(),
         UserData.Hunters.fallenAngel => o.Add<FallenAngel>(),
+        _ when UserData.Hunters.CanCombat(id) => throw new KeyNotFoundException($"No class does what the hunter '{id}' should do."),
         _ => o.Add<Monster>(),
     };
 

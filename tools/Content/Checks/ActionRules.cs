@@ -71,7 +71,7 @@ static class ActionRules
 
     public static IEnumerable<Fault> EffectsAreDrawn(WrittenTables t, DrawnPictures pictures) =>
         t.Demand(TableKind.Effect, "50000", "50100")
-        .Concat(t.Rows<Effect.Data>().Where(row => !pictures.HasStrip(EffectTemplates.StripIn(row.Data.prefabName)))
+        .Concat(t.Rows<Effect.Data>().Where(row => !pictures.HasStrip(EffectTemplates.PlacingOf(row.Data.prefabName).Strip))
             .Select(row => row.Wrong(row.Data.prefabName, "no effect is drawn by this name")));
 
     public static IEnumerable<Fault> SoundsThatCodeAsksForAreThere(WrittenTables t) =>

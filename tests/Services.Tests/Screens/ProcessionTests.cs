@@ -22,7 +22,7 @@ public sealed class ProcessionTests : PressTest
         Assert.False(Team.HasTeamName());
         Press("OK");
         Assert.Equal("Moonlit", Team.title);
-        Assert.Contains("The dead will call you <color=yellow>Moonlit</color>.", Read());
+        Assert.Contains("The dead will call you Moonlit.", Seen<Label>().Select(label => string.Join(" ", label.ShownLines)));
         Assert.Contains("Moonlit", Seen<Pop_TeamInfo>()[0].Object.FindAllDown<Label>().Select(label => label.Text));
 
         var fee = Rules.Db.data.teamNameChangeFee;

@@ -20,9 +20,7 @@ public abstract class NoticeScreen : UIObject
         Object.Add<CanvasGroup>(g => g.BlocksTouches = false);
         canvasGroup = Object.Add<Opacity>();
         turn = Object.Add<Turn>(t => t.Importance = Importance);
-        // Players' names may stand in it.
         txtContent = Label("", Theme.Button);
-        txtContent.TakesTags = false;
         this.With(trfBody = MakeBody());
     }
 

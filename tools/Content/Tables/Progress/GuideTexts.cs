@@ -26,7 +26,7 @@ static class GuideTexts
             ("Open the hunters, choose one, then a weapon.", "사냥꾼 화면에서 한 명을 고른 다음 무기를 고르세요."));
         Add("sharpen", "quest_weapon", ("Sharpen a weapon", "무기 벼리기"),
             ("Among the hunters' weapons. It takes whetstones and spare copies. Hold the button for more.",
-                "사냥꾼의 무기 칸에서 벼려요. 강화석과 똑같은 무기가 들어요. 꾹 누르면 연달아 벼려요."));
+                "사냥꾼의 무기 칸에서 벼려요. 같은 무기와 강화석이 들어요. 꾹 누르면 연달아 벼려요."));
         Add("chest", "quest_box", ("Open a chest", "상자 열기"),
             new Words("One comes every {0} stages. They wait under Prepare.", "{0}스테이지마다 하나씩 나와요. 채비 칸에 있어요.")
                 .With(Balance.StagesPerChest));

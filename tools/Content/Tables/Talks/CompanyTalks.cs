@@ -136,7 +136,7 @@ static class CompanyTalks
             (witch, "Your tails are full of static.", "꼬리에 정전기가 장난 아니에요."),
             (gumiho, "Whose fault is that, I wonder.", "누구 덕분일까요."));
         talks.Company(
-            (voodooDoctor, "The mask finds you charming.", "탈께서 매력적이시랍니다."),
+            (voodooDoctor, "The mask finds you charming.", "탈께서 매력적인 분이라고 하십니다."),
             (gumiho, "Tell it I have shoes older than it is.", "제 신발이 더 연상이라고 전해 주세요."));
         talks.Company(
             (demonHunter, "Forty-one. Forty-two.", "마흔하나. 마흔둘."),

@@ -48,7 +48,7 @@ static class PassiveTable
             .For(PayKind.jewel, Balance.TripleSpeedPrice);
 
         Add(book, Tables.Shop.USERBUFF_AUTOLV, SlotKind.autoLv, "autoLv", levels,
-            new Words("For {0} hours, the record keeper spends every soul at once. No use arguing.", "{0}시간 동안 명부 서기가 영혼을 모이는 대로 레벨에 다 씁니다. 말려도 소용없어요.")
+            new Words("For {0} hours, the record keeper spends every soul at once. No use arguing.", "{0}시간 동안 영혼이 모이는 대로 명부 서기가 레벨에 다 씁니다. 말려도 소용없습니다.")
                 .With(Balance.AutoLevelSeconds / 3600));
         Sell(book, Tables.Shop.USERBUFF_AUTOLV, levels, BuyKind.userBuff, Tables.Shop.USERBUFF_AUTOLV, Balance.AutoLevelSeconds)
             .For(PayKind.jewel, Balance.AutoLevelPrice).Rest(Balance.AutoLevelSeconds);

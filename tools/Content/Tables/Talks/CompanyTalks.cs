@@ -133,7 +133,7 @@ static class CompanyTalks
             (rakshasa, "Nine tails. Can you spare one?", "꼬리가 아홉이네. 하나만."),
             (gumiho, "I have one life left, and I'd spend it on this conversation.", "목숨이 하나 남았는데, 방금 그 말씀에 쓸 뻔했네요."));
         talks.Company(
-            (witch, "Your tails are full of static.", "꼬리에 정전기가 장난 아니에요."),
+            (witch, "Your tails are full of static.", "꼬리에 정전기가 가득해요."),
             (gumiho, "Whose fault is that, I wonder.", "누구 덕분일까요."));
         talks.Company(
             (voodooDoctor, "The mask finds you charming.", "탈께서 매력적인 분이라고 하십니다."),

@@ -26,7 +26,7 @@ public sealed class HellToll : Component
         if (inWords)
         {
             essence.Text = Say($"{essence.Text} essence", $"정수 {essence.Text}");
-            visit.Text = Say("1 ticket a visit", "갈 때마다 1장");
+            visit.Text = Say("1 pass a visit", "갈 때마다 1장");
         }
         ticket.Object.SetActive(hell.elite);
     }

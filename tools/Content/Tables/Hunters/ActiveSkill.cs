@@ -45,7 +45,7 @@ sealed record ActiveSkill(Words Does, Words Tells)
         [DEMONHUNTER_ACTIVE_02] = new(
             ("Four bolts go through everyone, each for {0}% of attack. A marked enemy makes them three times as strong.",
              "화살 넷이 적을 꿰뚫어 하나마다 공격력의 {0}%만큼 피해를 줍니다. 표적을 맞히면 세 배가 됩니다."),
-            ("Two left feet, four good arrows.", "발은 둘 다 왼발, 화살은 넷 다 명중.")),
+            ("Two left feet, four good bolts.", "발은 둘 다 왼발, 화살은 넷 다 명중.")),
         [WITCH_ACTIVE_01] = new(
             ("Lightning strikes the same place three times, each for {0}% of attack.", "같은 자리에 번개가 세 번 떨어져 한 대마다 공격력의 {0}%만큼 피해를 줍니다."),
             ("It always brings the stick back. On fire.", "막대기는 꼭 물어 옵니다. 불붙은 채로요.")),

@@ -61,9 +61,9 @@ sealed record StatText(Words Name, Words? Unit)
         [PVP_ATK] = new(("Attack in duels", "결투 공격력"), percent),
         [PVP_DEF] = new(("Defence in duels", "결투 방어력"), percent),
         [PVP_HP] = new(("Health in duels", "결투 체력"), percent),
-        [RAID_ATK] = new(("Attack in the temple", "사원에서 공격력"), percent),
-        [RAID_DEF] = new(("Defence in the temple", "사원에서 방어력"), percent),
-        [RAID_HP] = new(("Health in the temple", "사원에서 체력"), percent),
+        [RAID_ATK] = new(("Attack in the temple", "사원 공격력"), percent),
+        [RAID_DEF] = new(("Defence in the temple", "사원 방어력"), percent),
+        [RAID_HP] = new(("Health in the temple", "사원 체력"), percent),
 
         [CUR_THEME_MAX_STAGE] = new(("Best stage in this hell", "이 지옥의 최고 기록"), null),
         [TOTAL_SAMSARA_COUNT] = new(("Rebirths", "환생 횟수"), null),

@@ -22,7 +22,7 @@ static class GuideTexts
         Add("blaze", "quest_fever", ("Light the Blaze", "불꽃 피우기"), ("Touch the lantern when its gauge is full.", "게이지가 가득 차면 등불을 누르세요."));
         Add("mail", "quest_daily", ("Fetch your mail", "우편 받기"),
             ("Someone was expecting you. Touch the arrow at the upper right, then the mail.", "기다리던 분이 계셨어요. 오른쪽 위 화살표를 누르고 우편함을 여세요."));
-        Add("wear", "quest_weapon", ("Give a hunter a weapon", "사냥꾼에게 무기 쥐여 주기"),
+        Add("wear", "quest_weapon", ("Give a hunter a weapon", "사냥꾼에게 무기 주기"),
             ("Open the hunters, choose one, then a weapon.", "사냥꾼 화면에서 한 명을 고른 다음 무기를 고르세요."));
         Add("sharpen", "quest_weapon", ("Sharpen a weapon", "무기 벼리기"),
             ("Among the hunters' weapons. It takes whetstones and spare copies. Hold the button for more.",
@@ -47,7 +47,7 @@ static class GuideTexts
         Add("name", "quest_bringer", ("Name your procession", "행렬 이름 짓기"),
             ("Touch the emblem at the upper left. The first name is free.", "왼쪽 위의 문장을 누르세요. 첫 이름은 공짜예요."));
         Add("duel", "quest_duel", ("Fight a duel", "결투하기"), ("Among the battles. The tiger holds your first tickets.", "전투에 있어요. 첫 입장권은 호랑이가 갖고 있고요."));
-        Add("ranking", "quest_duel", ("See who went further", "누가 더 멀리 갔는지 보기"),
+        Add("ranking", "quest_duel", ("See who went further", "누가 더 멀리 갔나 보기"),
             ("Touch the arrow at the upper right, then the rankings.", "오른쪽 위 화살표를 누르고 순위를 여세요."));
         Add("rebirth", "quest_rebirth", ("Be reborn", "환생하기"),
             new Words("The gate stands at stage {0}. Levels stay behind, what essence teaches stays. From now on they march while you are away.",

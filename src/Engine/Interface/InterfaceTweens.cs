@@ -26,7 +26,8 @@ public static class InterfaceTweens
         return view.Animate(static v => v.Position, static (v, p) => v.Position = Math.Clamp(p, 0, 1), position, seconds);
     }
 
-    /// <summary>Types a text letter by letter; its tags are never cut.</summary>
+    /// <summary>Empties the label, and types a text letter by letter; its tags are never cut.</summary>
     public static Tween TypeText(this Label label, string text, float seconds) =>
-        new ValueTween<Label, string>(label.Object, label, static _ => "", static (l, t) => l.Text = t, text, seconds, new TypedText(text).Mix);
+        new ValueTween<Label, string>(label.Object, label, static _ => "", static (l, t) => l.Text = t, text, seconds, new TypedText(text).Mix)
+            .From("");
 }

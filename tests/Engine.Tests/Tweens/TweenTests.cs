@@ -192,10 +192,11 @@ public class TweenTests : TestWorld
     [Fact]
     public void Types_letters_and_takes_tags_whole()
     {
-        var label = thing.Add<Label>();
+        var label = thing.Add<Label>(l => l.Text = "before");
         var seen = new List<string>();
         label.TypeText("a<b <color=red>달😀</color>!", 0.7f)
             .OnStep(() => { if (seen.LastOrDefault() != label.Text) seen.Add(label.Text); });
+        Assert.Equal("", label.Text);
         Play(0.7);
         Assert.Equal(
             ["", "a", "a<", "a<b", "a<b ", "a<b <color=red>달", "a<b <color=red>달😀", "a<b <color=red>달😀</color>!"], seen);

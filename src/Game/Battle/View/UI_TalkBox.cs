@@ -50,9 +50,7 @@ public sealed class UI_TalkBox : Component, IPoolObject
     {
         if (seconds < 0) return;
         words.Size(words.Rect.Width, words.Rect.Height);
-        var comment = words.Text;
-        words.Text = "";
-        words.TypeText(comment, Math.Min(duration, seconds));
+        words.TypeText(words.Text, Math.Min(duration, seconds));
     }
 
     IEnumerator<Wait> End(float duration)

@@ -28,4 +28,16 @@ public class EffectTemplateTests : TestWorld
             effect.Recycle();
         }
     }
+
+    [Fact]
+    public void An_effect_is_heard_when_it_shows_and_not_as_its_pool_is_filled()
+    {
+        GameStart.Run();
+        TimeoutPoolManager.In.PrePush("bolt_burst", PoolObjectFactory.Create, null, 1);
+        Play(0.1);
+        Assert.Empty(Sounds.Current.Playing);
+        TimeoutPoolManager.In.Pop("bolt_burst");
+        Play(0.1);
+        Assert.Equal("arrow_hit", Assert.Single(Sounds.Current.Playing).Clip.Name);
+    }
 }

@@ -37,10 +37,10 @@ public sealed class Game : PlayMode
         StartManagers();
         yield return Wait.Seconds(Constant.Delay.STAGE_START_TERM);
         GameLoading.Show(false);
-        Fader.FadeOnce(isIn: true, SceneMan.FADE_COLOR, SceneMan.FADE_IN_DURATION);
         // Waits for the intro to close, unless it couldn't open.
         if (!UnlockMan.In.IsUnlocked("intro") && UIID.Pop_Intro.Open((Action)IntroClosed) != null)
             yield return Wait.For(() => !isIntroShowing);
+        Fader.FadeOnce(isIn: true, SceneMan.FADE_COLOR, SceneMan.FADE_IN_DURATION);
         if (Logic_OfflineMode.In.CheckAndTakeOfflineReward()) yield break;
         StageMan.In.InitMode(GAME_MODE.Normal);
         if (Logic_Samsara.In.HasToChoose) Logic_Samsara.In.ChooseHell();

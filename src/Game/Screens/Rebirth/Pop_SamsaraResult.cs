@@ -11,8 +11,8 @@ public sealed partial class Pop_SamsaraResult : UIObject
     public override void OnOpen(object? param)
     {
         base.OnOpen(param);
-        // Out of the dark behind the wheel.
-        Object.GetAdd<Opacity>().FadeTo(1, 0.4f).From(0);
+        // Out of the dark behind the wheel. Made paler itself, the page would show its place through all that lies on it.
+        UIFader.FadeOnce(isIn: true, Theme.Ink, 0.4f);
         Follow(UIData.SamsaraResult.In, RefreshUI);
         npc.SayInTurn([.. Enumerable.Range(0, 8).Select(line => Say(1001420 + 10 * line))]);
     }

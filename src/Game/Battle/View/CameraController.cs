@@ -53,6 +53,9 @@ public sealed partial class CameraController : Component
         (Object.Position, _velocity) = (_startPos, 0);
     }
 
+    /// <summary>False while another screen hides the field.</summary>
+    public bool ShowsField => _IsOn;
+
     /// <summary>Off, the field is hidden while the fight goes on. Several screens may hide it: the last to close shows it again.</summary>
     public void SetCameraActive(bool on)
     {

@@ -20,10 +20,11 @@ public sealed class StageFader : Component
     protected override void OnEnable() => StopFade();
     protected override void OnDisable() => StopFade();
 
-    /// <summary>Keeps a picture of the field as it looks now, and shows that over it.</summary>
+    /// <summary>Keeps a picture of the field as it looks now, and shows that over it. While the field is hidden, there is none.</summary>
     public void Hold()
     {
         StopFade();
+        if (Battle.Main.CamController is { ShowsField: false }) return;
         last.Keep();
         image.SetAlpha(1);
     }

@@ -124,4 +124,19 @@ public class HudTests : StageScreenTest
         var view = Camera.Main!.View;
         Assert.True(min.X > view.Min.X + 1 && max.X < view.Max.X - 1.4f && min.Y > view.Min.Y + 2 && max.Y < view.Max.Y - 1, $"{min} {max}");
     }
+
+    [Fact]
+    public void The_last_stage_is_wiped_away_only_if_it_was_seen()
+    {
+        new SceneObject("Eye").Add<CameraController>();
+        Begin(stage: 5);
+        Fell(ACTOR_TAG.ENEMY);
+        NextStage();
+        Assert.Equal(1, Part<StageFader>().image.Colour.A);
+        var page = UIID.Pan_Hunters.Open()!;
+        Fell(ACTOR_TAG.ENEMY);
+        NextStage();
+        page.Close();
+        Assert.Equal(0, Part<StageFader>().image.Colour.A);
+    }
 }

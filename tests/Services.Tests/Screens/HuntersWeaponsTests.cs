@@ -27,6 +27,21 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
     }
 
     [Fact]
+    public void However_fast_a_weapon_is_sharpened_its_picture_ends_as_large_as_before()
+    {
+        Press("Weapons");
+        Choose("DK0101");
+        for (var i = 0; i < 5; i++)
+        {
+            game.World.Input.Click("Sharpen");
+            game.Play(0.1);
+        }
+        game.Play(1);
+        var shown = UICanvas.main!.Object.FindDown<Pop_Weapon_Info>()!.Object.FindDown<Weapon_Slot>()!;
+        Assert.Equal(System.Numerics.Vector3.One, shown.Slot.Object.LocalScale);
+    }
+
+    [Fact]
     public void A_dot_marks_whoever_has_a_weapon_or_a_skill_to_raise()
     {
         Record.hunters.AddHunter("ronin");

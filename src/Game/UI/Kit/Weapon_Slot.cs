@@ -52,7 +52,7 @@ public sealed class Weapon_Slot : Component
     /// <summary>To be called when the weapon has gained a level or a star.</summary>
     public void ShowFx()
     {
-        Slot.Object.PunchScale(new(0.12f, 0.12f, 0), 0.25f, vibrato: 5);
+        Slot.Object.Punch(new(0.12f, 0.12f, 0), 0.25f, vibrato: 5);
         Slot.Art.ShineOnce();
     }
 

@@ -53,7 +53,6 @@ public sealed partial class Pan_Stage
     /// <summary>Slides all parts out. None comes back: the next opening makes the screen anew.</summary>
     public void HideUI()
     {
-        fader.StopFade();
         fold.ReserveToggle();
         samsaraBooking.Object.SetActive(false);
         hideSeq = this.Sequence();

@@ -23,7 +23,8 @@ public sealed partial class StageNormal
             if (actor.battle.status.IsActivity()) actor.ai.fsm.Transition(FSM_STATE.Idle, forceRestart: true);
         }
         yield return Wait.Seconds(1);
-        foreach (var hunter in Logic_UserTeam.In.GetAliveActorsInStage().Cast<Actor>())
+        // A reserved rebirth comes between two stages, when nobody stands here.
+        foreach (var hunter in Logic_UserTeam.In.GetAliveActorsInStage().Cast<Actor>().Where(_actors.Contains))
         {
             hunter.stage.PlayFxSamsara();
             yield return Wait.Seconds(0.25f);

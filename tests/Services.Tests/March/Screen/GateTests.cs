@@ -56,6 +56,9 @@ public class GateTests : StageScreenTest
             Fell(ACTOR_TAG.ENEMY);
             if (i < 2) NextStage();
         }
+        PlayUntil(() => UIID.Pop_SamsaraDisplay.IsOpened());
+        // The field is empty by then, so its last picture stands in for it.
+        Assert.Equal(1, Part<StageFader>().image.Colour.A);
         PlayUntil(() => Record.playInfo.totalSamCount == 1);
         PlayUntil(() => Run.stage == 1 && Field.isStageReady);
         Assert.Equal(("dosan", 0, false), (Run.theme, Record.asset.samReserve, Logic_Samsara.In.IsReserved));

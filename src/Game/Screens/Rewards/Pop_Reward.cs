@@ -28,7 +28,7 @@ public sealed class Pop_Reward : UIObject
                 scroll = Scroll(root = Part<Grid>(g => (g.Cell, g.Gap) = (cell, new Vector2(8)))),
                 PrimaryButton(Say(21000), Close).Width(208)),
             // Somebody may be talking behind it.
-            gift = Row(gap: 8).Padding(8, 4, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel")).At(Align.Top, 236, 72));
+            gift = Row(gap: 8).Padding(8, 4, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel")).At(Align.Top, 236, 96));
     }
 
     public override void OnOpen(object? param)

@@ -56,10 +56,11 @@ public sealed class Pop_Reward : UIObject
         uiBlind?.Close();
         gift.Show(_info, (PopRewardElement row, UIItemInfo info) => row.Size(cell.X, cell.Y).SetData(info));
         var counter = uiCanvas!.Object.FindAllDown<CurrencyPill>().Find(pill => pill.Icon.Sprite == _info[0].sprite);
-        var goal = counter?.Icon.Object.Position ?? gift.Object.Position + Vector3.UnitY;
+        // Within the interface, which moves on with the camera meanwhile. What has no counter rises and is gone.
+        var way = counter == null ? new Vector2(0, 24) : gift.Object.Rect.FromWorld(counter.Icon.Rect.Centre);
         gift.Object.Sequence()
             .Interval(SecondsToSee)
-            .Append(gift.Object.MoveTo(goal, SecondsToFly).Ease(Ease.InQuad))
+            .Append(gift.Object.Rect.ShiftTo(way, SecondsToFly).Ease(Ease.InQuad))
             .Insert(SecondsToSee, gift.Object.ScaleTo(0.2f, SecondsToFly).Ease(Ease.InQuad))
             .OnDone(Close);
     }

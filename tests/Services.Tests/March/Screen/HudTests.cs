@@ -139,4 +139,19 @@ public class HudTests : StageScreenTest
         page.Close();
         Assert.Equal(0, Part<StageFader>().image.Colour.A);
     }
+
+    [Fact]
+    public void A_gift_flies_to_its_counter_however_far_the_march_goes_meanwhile()
+    {
+        Run.UpdateMaxStage("dosan", 10);
+        UnlockMan.In.Init();
+        Begin();
+        UIItemInfo.OpenRewardPopup([new(RewardBox.Kind.asset, "jewel", 20)]);
+        Play(0.5);
+        Camera.Main!.Object.Position += new Vector3(5, 0, 0);
+        Play(0.88);
+        var gift = UIID.Pop_RewardSingle.GetLastOpened()!.Object.FindDown<PopRewardElement>()!.Object.Rect.Centre;
+        var counter = Screen.Object.FindAllDown<CurrencyPill>()[0].Icon.Rect.Centre;
+        Assert.InRange(Vector2.Distance(gift, counter), 0, 0.6f);
+    }
 }

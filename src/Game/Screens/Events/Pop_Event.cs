@@ -22,7 +22,7 @@ public sealed partial class Pop_Event : UIObject
     static bool IsBookOpen => DailyLogin.IsClaimable(UserDataMan.data.gifts, TimeSvr.NowJs);
 
     void ShowDays(Event.Data data) =>
-        txtResetDay.Text = UI.Kit.Say($"Here for another {data.resetDay.Days} days", $"앞으로 {data.resetDay.Days}일 더 열려요");
+        txtResetDay.Text = UI.Kit.Say($"Here for at least {data.resetDay.Days} more days", $"앞으로 {data.resetDay.Days}일은 더 열려요");
 
     void ShowBadge() => tabs.Tabs[Attendance].Badge.Object.SetActive(IsBookOpen);
 

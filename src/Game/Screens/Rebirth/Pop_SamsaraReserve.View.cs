@@ -28,6 +28,7 @@ partial class Pop_SamsaraReserve
             Row(gap: 16).At(Align.BottomRight).With(
                 Choice(Say("As it is", "그대로"), btn1x = PrimaryButton(Say("Reserve", "예약"), () => Reserve(SAMSARA_KIND.x1)), out txt_essence),
                 Choice(Say("Twice", "두 배로"), btn2x = PriceButton("", "jewel", () => Reserve(SAMSARA_KIND.x2)), out txt_essence2X)))));
+        reserveTickets.Icon.Sprite = Tables.Assets.GetSprite(nameof(AssetKind.samReserve));
         slider.Step = 1;
         slider.Changed += _ => ReserveValueChanged();
     }

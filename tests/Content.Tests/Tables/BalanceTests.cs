@@ -1,3 +1,4 @@
+using System.Numerics;
 using LanternMarch.Tables;
 
 namespace LanternMarch.Content.Tests.Tables;
@@ -28,6 +29,20 @@ public sealed class BalanceTests
         var jewels = rules.giftPresentAdMul.Select((factor, i) => factor * book.Get<ItemBox.DataSet>().data[$"present{i:00}"].Values
             .SelectMany(list => list).OfType<ItemBox.Asset>().Where(asset => asset.id == "jewel").Sum(asset => asset.range[^1]));
         Assert.InRange(jewels.Sum() * 86400.0 / rules.giftPresentTime.Sum(), 100, Balance.JewelsPerDay);
+    }
+
+    [Fact]
+    public void Hunters_begin_far_enough_apart_to_show_every_face()
+    {
+        var hunters = book.Get<Actor.DataSet>().data.Values.Where(row => row.actorType == ACTOR_TYPE.HUNTER).ToList();
+        foreach (var (i, one) in hunters.Index())
+            foreach (var other in hunters.Skip(i + 1))
+            {
+                var apart = Vector2.Abs(PlaceOf(one) - PlaceOf(other));
+                Assert.True(Math.Max(apart.X, apart.Y) > 0.59f, $"{one.actorID} and {other.actorID}: {apart}");
+            }
+
+        static Vector2 PlaceOf(Actor.Data row) => new(row.rail_x + row.stand_x, row.rail_y + row.stand_y);
     }
 
     [Fact]

@@ -75,6 +75,11 @@ public class StatPanelTests : TeamTest
             Calculate(played, STAT.OFFLINE_LIMIT_STAGE)));
         Assert.Equal(2 + 0.5, Calculate(played, STAT.OFFLINE_STAGE_PER_MIN), 1e-6);
         Assert.Equal((1 + 91 * 0.005) * 91 * 2, Calculate(played, STAT.OFFLINE_LIMIT_ESSENCE), 1e-4);
+
+        Fill<Lang>(new Lang.DataSet { data = { [0] = ["", ""] } });
+        Record.stageInfo.UpdateMaxStage("dosan", 1234);
+        played.CalculateStat();
+        Assert.Equal(["1234", "5", "1111"], played.Write().Take(3).Select(figure => figure.value));
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public abstract class Stat_UI(UISTAT kind)
     [
         .. from row in UIStat.GetDatasWithType(kind)
            let value = stats[row.statID]
-           select new UIFigure(row.statID, StringTools.ToLang(row.nameLangID), UIStat.MakeStatDataWithUnit(value, row.id), value == 0),
+           select new UIFigure(row.statID, StringTools.ToLang(row.nameLangID), Tell(row, value), value == 0),
     ];
 
     /// <summary>Brings the stats up to date. Panels of the whole team need no hunter.</summary>
@@ -25,6 +25,8 @@ public abstract class Stat_UI(UISTAT kind)
             if (Find(row, actorID) is { } value)
                 stats[row.statID] = value;
     }
+
+    protected virtual string Tell(UIStat.Data row, BigNum value) => UIStat.MakeStatDataWithUnit(value, row.id);
 
     /// <summary>The stat's value now. Null leaves it as it was.</summary>
     protected abstract BigNum? Find(UIStat.Data row, string actorID);

@@ -23,6 +23,11 @@ public sealed class Stat_UI_PlayInfo(UserDataCore record, TeamStage team) : Stat
         }
     }
 
+    /// <summary>Stages and rebirths in full, as everywhere else: stage 1003 is no "1.0a".</summary>
+    protected override string Tell(UIStat.Data row, BigNum value) =>
+        row.statID is STAT.CUR_THEME_MAX_STAGE or STAT.OFFLINE_LIMIT_STAGE or STAT.TOTAL_SAMSARA_COUNT
+            ? $"{(int)(double)value}" : base.Tell(row, value);
+
     BigNum GetEssence(int stage) =>
         Logic_Samsara.GetSamsaraObtainEssence(SAMSARA_KIND.x1, record.stageInfo.theme, stage, team.teamStat);
 }

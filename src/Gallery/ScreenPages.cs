@@ -44,7 +44,7 @@ static class ScreenPages
         UIID.Pop_ItemBoxDetail => new UIData.ItemBoxDetail.GetDataSet("000104"),
         UIID.Pop_PaymentReward => new UIData.PaybackRewardPop.GetDataSet("payback30000", 30_000),
         UIID.Pop_CoinPackConfirm => new UIData.CoinPackConfirm.GetDataSet("urn"),
-        UIID.Pop_ShopItemRecept => new UIData.ShopBoxOpen.OpenData("lottery_jewel10", Unpack("lottery_jewel10", 2)),
+        UIID.Pop_ShopItemRecept => new UIData.ShopBoxOpen.OpenData("lottery_bone10", Unpack("lottery_bone10", 1)),
         UIID.Pop_HelldomDetail => new UIData.HelldomPackDetail.GetDataSet("lottery_jewel"),
         UIID.Pop_DunContinue => new UIData.DunContinue.GetDataSet("132", Kit.Say(Tables.Actor.Get("132")!.nameLangID), 0.4567f),
         UIID.Pop_DunSuccess => new DunSpoils(

@@ -6,16 +6,15 @@ namespace LanternMarch.UIShop;
 
 partial class ShopItemRecept
 {
-    /// <summary>How many things fit into the row without scrolling. Ten boxes bring no more kinds.</summary>
-    const int Seen = 10;
-    const float Gap = 8, Widest = 1272;
+    /// <summary>More things than these stand in two rows. Ten boxes of bones may bring twenty kinds.</summary>
+    const int InOneRow = 10;
+    const float Gap = 8, Room = 1216;
 
-    /// <summary>How far the light of the outermost pieces reaches.</summary>
-    const float Glow = 28;
+    /// <summary>How far below the first row the second begins. The pieces' own height has room for their light.</summary>
+    const float NextRow = 190;
 
     Label txtPackageName;
-    ScrollView scrollrect;
-    Row content;
+    Grid content;
     Image box;
     StripEffect[] fires;
     TextButton objSkip, objClose;
@@ -27,10 +26,10 @@ partial class ShopItemRecept
             Plain(Theme.Ink.WithAlpha(0.55f)).Fill(),
             Area().Fill().With(fires),
             Ornament("halo").Size(900, 620).At(Align.Bottom, 0, -150),
-            box = Picture(null, 210).At(Align.Bottom, 0, 116),
+            box = Picture(null, 0).At(Align.Bottom, 0, 116),
             Row(gap: 16, Align.Centre).Dock(Align.Top, 48, top: 60).With(
                 Ornament("flourish"), txtPackageName = Label("", Theme.Moment), Ornament("flourish").Mirrored()),
-            scrollrect = Scroll(content = Row(Gap).Padding(Glow, 0, Glow, 0), across: true).At(Align.Top, 0, 120),
+            content = Part<Grid>(),
             objSkip = SecondaryButton(Say("Skip", "건너뛰기"), OnClickSkip).Size(260, 64).At(Align.Bottom, 0, 32),
             objClose = PrimaryButton(Say("Close", "닫기"), Close).Size(260, 64).At(Align.Bottom, 0, 32)));
         objSkip.Also<TextButton, AndroidBackReceiver>();

@@ -33,9 +33,12 @@ public sealed partial class ShopItemRecept : UIObject
         (txtPackageName.Text, box.Sprite) = (data.packageName, data.box);
         rest = data.items.Count(item => item.kind != RewardBox.Kind.weapon) >= Many ? 0.7f : 0.2f;
         box.Object.SetActive(data.box != null);
-        var seen = Math.Clamp(data.items.Count, 1, Seen);
-        var width = Math.Min(ItemElement.Widest, MathF.Floor((Widest - 2 * Glow + Gap) / seen - Gap));
-        scrollrect.Size(seen * (width + Gap) - Gap + 2 * Glow, ItemElement.Height);
+        var (rows, widest, top, boxSize) = data.items.Count > InOneRow ? (2, 114f, 42f, 120f) : (1, ItemElement.Widest, 120f, 210f);
+        var across = Math.Max(1, (data.items.Count + rows - 1) / rows);
+        var width = Math.Min(widest, MathF.Floor((Room + Gap) / across - Gap));
+        (content.Columns, content.Cell, content.Gap) = (across, new(width, ItemElement.Height), new(Gap, NextRow - ItemElement.Height));
+        content.Size(across * (width + Gap) - Gap, ItemElement.Height + (rows - 1) * NextRow).At(Align.Top, 0, top);
+        box.Size(boxSize, boxSize);
         content.Show(data.items, (ItemElement element, UIItemInfo item) => element.SetData(item, width));
         foreach (var element in content.Object.Children) element.SetActive(false);
     }
@@ -49,12 +52,10 @@ public sealed partial class ShopItemRecept : UIObject
         for (var i = 0; i < elements.Count; i++)
         {
             elements[i].SetActive(true);
-            if (i >= Seen) scrollrect.ScrollTo(1, 0.2f).Ease(Ease.OutQuart);
             yield return Pause(0.2f);
             yield return Pause(rest);
         }
         yield return Wait.Seconds(1);
-        scrollrect.ScrollTo(0, elements.Count * 0.01f).Ease(Ease.InExpo);
         objSkip.Object.SetActive(false);
         objClose.Object.SetActive(true);
         for (var next = 0; ; next = (next + 1) % fires.Length)

@@ -18,6 +18,7 @@ public sealed class PageReaderTests
         if (kept == 0) File.Delete(page.File);
         using var reader = new PageReader(page);
         Assert.Contains(page.File, Assert.Throws<InvalidDataException>(() => reader.Take()).Message);
-        File.Delete(page.File);
+        // Windows keeps a file that is open.
+        if (!OperatingSystem.IsWindows()) File.Delete(page.File);
     }
 }

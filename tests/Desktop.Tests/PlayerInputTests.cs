@@ -16,7 +16,9 @@ public class PlayerInputTests
         public void OnKey(EditKey key) => Lines.Add(key.ToString());
     }
 
-    [DllImport("libSDL2-2.0.so.0")]
+    static PlayerInputTests() => NativeLibrary.SetDllImportResolver(typeof(PlayerInputTests).Assembly, Sdl.Find);
+
+    [DllImport("SDL2")]
     static extern int SDL_PushEvent(ref SdlEvent happened);
 
     static void Happens(SdlEvent happened) => Assert.Equal(1, SDL_PushEvent(ref happened));

@@ -65,7 +65,8 @@ public sealed class SpeakersTests : TestWorld
         Assert.Same(player, music.TakePlayer(loops: true));
         player.Play();
         Assert.True(IsSilent(player), "It began anew.");
-        File.Delete(path);
+        // Windows keeps a file that is open.
+        if (!OperatingSystem.IsWindows()) File.Delete(path);
     }
 
     static bool IsSilent(SoundEffectInstance player)

@@ -14,6 +14,7 @@ public sealed class HelperTests : TestWorld
     [Fact]
     public void Texts_and_numbers()
     {
+        var root = Path.GetPathRoot(Path.GetTempPath());
         (object? Is, object? Expected)[] cases =
         [
             (DevCommon.GetIndexString(7), "07"), (DevCommon.GetIndexString(10), "10"), (DevCommon.GetIndexString(-3), "0-3"),
@@ -23,7 +24,7 @@ public sealed class HelperTests : TestWorld
             (DevCommon.GetRGBColor(255, 0, 51), new Colour(1, 0, 0.2f, 1)),
             (FileUtil.FileHash([]), "DA39A3EE5E6B4B0D3255BFEF95601890AFD80709"), (FileUtil.FileHash("nowhere"), null),
             (DevCommon.GetFilePathEntierToAsset("/home/Assets/a.png"), "Assets/a.png"),
-            (DevCommon.RelativePath("/a/b", "/a/c/d e.txt"), "../c/d e.txt"), (DevCommon.RelativePath("", @"a\b"), "a/b"),
+            (DevCommon.RelativePath(root + "a/b", root + "a/c/d e.txt"), "../c/d e.txt"), (DevCommon.RelativePath("", @"a\b"), "a/b"),
             (DevCommon.RelativePath("/a", null), ""),
         ];
         foreach (var (value, expected) in cases) Assert.Equal(expected, value);

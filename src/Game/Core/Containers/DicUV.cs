@@ -83,6 +83,7 @@ public class DicUV<U, V> : Dictionary<U, V> where U : notnull
         internal static readonly JsonSerializerOptions options = new()
         {
             WriteIndented = true,
+            NewLine = "\n",
             IncludeFields = true,
             Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         };

@@ -6,7 +6,11 @@ public class PlaceTests : TestWorld
 
     readonly SceneObject camera;
 
-    public PlaceTests() => (camera = new SceneObject("Camera")).Add<Camera>();
+    public PlaceTests()
+    {
+        Tables.TableMan.Load(Tables.RefKind.Client);
+        (camera = new SceneObject("Camera")).Add<Camera>();
+    }
 
     public static IEnumerable<object[]> Looks =>
         from place in Place.All from variant in place.Variants select new object[] { place.Name, variant.Name };

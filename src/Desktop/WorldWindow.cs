@@ -29,10 +29,13 @@ sealed class WorldWindow : Game
     public WorldWindow(World world)
     {
         this.world = world;
+        // As large on every screen as 1280 x 720 on one of 1920 x 1080.
+        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        var scale = Math.Max(1, Math.Min(screen.Width / 1920f, screen.Height / 1080f));
         graphics = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = 1280,
-            PreferredBackBufferHeight = 720,
+            PreferredBackBufferWidth = (int)(1280 * scale),
+            PreferredBackBufferHeight = (int)(720 * scale),
             PreferredDepthStencilFormat = DepthFormat.None,
             GraphicsProfile = GraphicsProfile.HiDef,
             // Full screen keeps the desktop's own mode.

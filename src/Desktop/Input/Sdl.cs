@@ -11,6 +11,9 @@ static unsafe partial class Sdl
 {
     const string Library = "SDL2";
 
+    [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetHint(string name, string value);
+
     [LibraryImport(Library, EntryPoint = "SDL_InitSubSystem")]
     private static partial int InitSubSystem(uint systems);
 
@@ -106,7 +109,12 @@ static unsafe partial class Sdl
     }
 
     /// <summary>May be called again: the library counts. False if nothing can show a picture.</summary>
-    internal static bool InitVideo() => InitSubSystem(0x20) == 0;
+    internal static bool InitVideo()
+    {
+        // Otherwise a Windows desktop that shows everything larger blows up a small picture.
+        SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
+        return InitSubSystem(0x20) == 0;
+    }
 
     /// <summary>
     /// The name of the video driver, such as "x11". Where there is no screen, the library still takes one, and draws unseen.

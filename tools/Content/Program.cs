@@ -85,6 +85,7 @@ static class Program
     {
         Typeface.Build(@out);
         PictureBuilder.Build(sources, @out);
+        IconBuilder.Build(sources, @out);
         SkeletonBuilder.Build(sources, @out);
         SoundBuilder.Build(@out);
         SettingsBuilder.Build(sources, @out);

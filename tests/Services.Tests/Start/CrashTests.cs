@@ -68,7 +68,8 @@ public sealed class CrashTests : StartTest
     {
         using var game = Start();
         AppMan.In.StartCrashReports();
-        Directory.CreateDirectory(PathOf("vaktexceptions.txt"));
+        foreach (var file in (string[])["vaktexceptions.txt", "exceptiontrace.txt", "exception.png"])
+            Directory.CreateDirectory(PathOf(file));
         game.World.Post(() => throw new InvalidOperationException("The lantern fell."));
         game.PlayUntil(() => game.World.QuitRequested, "the end");
         Assert.Single(game.TakeErrors());

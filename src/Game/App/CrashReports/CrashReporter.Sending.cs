@@ -44,7 +44,7 @@ public sealed partial class CrashReporter
         }
         var isDone = !IsSent;
         if (IsSent) yield return Wait.For(Send(MakeSubject(record), text, sent => isDone = sent));
-        if (isDone) File.Delete(PathOf(PendingFile));
+        if (isDone) TryDelete(PathOf(PendingFile));
         FinalWorking(isNew: earlier == "");
     }
 
@@ -61,11 +61,18 @@ public sealed partial class CrashReporter
     static IEnumerator<Wait> ScreenShot()
     {
         var picture = new FileInfo(GetScreenShotFullPath());
-        picture.Delete();
+        TryDelete(picture.FullName);
         Device.Current.SavePicture(picture.FullName);
         Journal.Info($"Took screenshot to: {picture.Name}");
         yield return Wait.RealSeconds(1);
         if (picture.Exists) Journal.Info($"ScreenShot {picture.FullName} size : {picture.Length}");
+    }
+
+    /// <summary>On some systems, a file stays while somebody looks at it. The game has to end all the same.</summary>
+    static void TryDelete(string path)
+    {
+        try { File.Delete(path); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Journal.Warn($"'{path}' stays: {e.Message}"); }
     }
 
     static void WriteFileLog(string message, bool isPending)

@@ -129,7 +129,7 @@ public sealed class EveningTests : ClientTest
         UIID.Pop_PassivePackConfirm.Open("blessing_attack");
         Play(0.5);
         Press("300");
-        Assert.Contains("Everyone's attack + 5%", Seen);
+        Assert.Contains($"Everyone's attack + {Tables.PassivePack.Get("blessing_attack")!.effects[0].addVal}%", Seen);
         Assert.Contains(" 1 lv.", Seen);
     }
 

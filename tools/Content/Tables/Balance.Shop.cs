@@ -70,8 +70,8 @@ static partial class Balance
     /// <summary>Lasting bonuses, one level for each lantern rank at the most: percent for each level, and the price.</summary>
     public static readonly IReadOnlyDictionary<string, (STAT, float)[]> Blessings = new Dictionary<string, (STAT, float)[]>
     {
-        ["attack"] = [(STAT.TEAM_ATK, 5)],
-        ["health"] = [(STAT.TEAM_HP, 5), (STAT.TEAM_DEF, 2)],
+        ["attack"] = [(STAT.TEAM_ATK, 50)],
+        ["health"] = [(STAT.TEAM_HP, 50), (STAT.TEAM_DEF, 20)],
         ["souls"] = [(STAT.B_MORE_SOUL, 8)],
         ["essence"] = [(STAT.MORE_ESSENCE, 3)],
         ["road"] = [(STAT.OFFLINE_SPEED, 5), (STAT.STAGE_SKIP, 1)],

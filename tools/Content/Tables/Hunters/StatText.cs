@@ -65,7 +65,7 @@ sealed record StatText(Words Name, Words? Unit)
         [RAID_DEF] = new(("Defence in the temple", "사원 방어력"), percent),
         [RAID_HP] = new(("Health in the temple", "사원 체력"), percent),
 
-        [CUR_THEME_MAX_STAGE] = new(("Best stage in this hell", "이 지옥의 최고 기록"), null),
+        [CUR_THEME_MAX_STAGE] = new(("Farthest rebirth in this hell", "이 지옥에서 환생한 최고 스테이지"), null),
         [TOTAL_SAMSARA_COUNT] = new(("Rebirths", "환생 횟수"), null),
         [TOTAL_ESSENCE_AMOUNT] = new(("Essence gathered so far", "지금까지 모은 정수"), null),
         [OFFLINE_LIMIT_STAGE] = new(("Farthest stage while away", "자리를 비워도 닿는 곳"), null),

@@ -47,6 +47,18 @@ public class HudTests : StageScreenTest
         Assert.False(UIID.Pop_FeverFx.IsOpened());
     }
 
+    /// <summary>It lies in the last picture of that stage, and would be there twice.</summary>
+    [Fact]
+    public void The_shout_of_the_Blaze_goes_with_the_stage_that_ends()
+    {
+        Begin();
+        Fell(ACTOR_TAG.ENEMY);
+        PlayUntil(() => Field.GetCurState() == STAGE_STATE.END);
+        UIID.Pop_FeverFx.Open(new UIData.FeverFx.OpenData("darkKnight"));
+        NextStage();
+        Assert.False(UIID.Pop_FeverFx.IsOpened());
+    }
+
     [Fact]
     public void Speed_is_offered_to_who_has_none_and_left_by_who_wants_to_walk()
     {

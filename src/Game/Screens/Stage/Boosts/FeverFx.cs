@@ -29,8 +29,10 @@ public sealed class FeverFx : UIObject
             band = Area().Size(1500, 88).At(Align.Centre, 0, 210).Turned(1.5f).With(
                 Plain(Theme.Ink).Fill(0, -12, 0, -12), Plain(Theme.Lantern).Fill(0, -5, 0, -5),
                 Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 36)),
-            skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 226),
-            txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 160, 220));
+            // Behind the interface, like the band: the last picture of a stage that ends meanwhile holds all of it, and wipes it away.
+            Area().Fill().Also<Rect, Sorting>(s => s.Layer = Scenery.InFront).With(
+                skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 226),
+                txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 160, 220)));
         // Behind the fighters, and in front of the scenery.
         band.Object.Add<Sorting>(s => (s.Layer, s.Order) = (FightLook.Layer, FightLook.Announcements));
         foreach (var (x, y, length) in streaks) band.With(Plain(Theme.Lantern.WithAlpha(0.55f)).Size(length, 5).At(Align.TopLeft, x, y));
@@ -64,6 +66,10 @@ public sealed class FeverFx : UIObject
         skel.ShowHunter(((UIData.FeverFx.OpenData)param!).hunterID, FigureScale);
         skel.Render.PlayAnimation("attack_01", true);
         SoundMan.In.PlayOneshot(SoundId.Blaze);
+        Hear(Constant.EVENT.STAGE_END, () =>
+        {
+            if (storm.Enabled) Close();
+        });
         if (!turn.HasCome) StartRoutine(StormLater());
     }
 

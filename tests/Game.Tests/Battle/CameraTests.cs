@@ -46,6 +46,31 @@ public sealed class CameraTests : ArenaTest
     }
 
     [Fact]
+    public void The_picture_dashes_and_never_jumps_after_whoever_leaps_or_comes_next()
+    {
+        var (camera, leaper, next) = (new SceneObject("Camera").Add<CameraController>(), new SceneObject("Leaper"), new SceneObject("Next"));
+        Turn(leaper);
+        Play(0.2);
+        leaper.Position = new(8, 0, 0);
+        Follow(leaper);
+        Turn(next);
+        Follow(next);
+
+        void Turn(SceneObject target) => camera.SetFocusObject(target, default, time: 1.5f, zoomSize: 3);
+
+        void Follow(SceneObject target)
+        {
+            for (var i = 0; i < 30; i++)
+            {
+                var before = camera.Object.Position.X;
+                Play();
+                Assert.InRange(camera.Object.Position.X - before, -1.5f, 1.5f);
+            }
+            Assert.Equal(target.Position.X, camera.Object.Position.X, 0.1);
+        }
+    }
+
+    [Fact]
     public void News_waits_until_a_boss_has_appeared_even_after_an_answer_to_a_press()
     {
         new SceneObject("Camera").Add<CameraController>();

@@ -12,8 +12,8 @@ partial class CameraController
     Tween? tweenZoom;
     Image dusk;
 
-    // Where the camera was (x), how far it rises, the half height to which it zooms, and the share of the way that is done.
-    float leftAt, rise, nearest, arrived;
+    /// <summary>How much higher than usual it looks at him, in units.</summary>
+    float rise;
 
     /// <summary>Turns to somebody and zooms in. After two thirds of the time, in seconds, it follows the march again.</summary>
     public void SetFocusObject(SceneObject target, Vector3 offset, float time, float zoomSize)
@@ -27,7 +27,7 @@ partial class CameraController
     IEnumerator<Wait> Focus(SceneObject target, Vector3 offset, float time, float zoomSize)
     {
         (_state, trackingTarget, shakeTime) = (CAMERA_STATE.FOCUSING, target, 0);
-        (leftAt, rise, nearest, arrived) = (Object.Position.X, target.Position.Y + offset.Y - _startPos.Y, zoomSize, 0);
+        rise = target.Position.Y + offset.Y - _startPos.Y;
         Zoom(zoomSize, time * 0.05f);
         Darken(Dusk);
         yield return Wait.Seconds(time * 0.6f);
@@ -38,24 +38,12 @@ partial class CameraController
         _state = CAMERA_STATE.TRACKING;
     }
 
-    /// <summary>How far it has zoomed in, from 0 to 1.</summary>
-    float Nearness => nearest == 0 ? 0 : (_originalOrthoSize - _Cam.HalfHeight) / (_originalOrthoSize - nearest);
-
-    /// <summary>The camera's x: it reaches the target together with the zoom, and then follows him. Once he is gone, it stays.</summary>
-    float Dash(SceneObject target)
-    {
-        if (!target.IsActive) return Object.Position.X;
-        arrived = Math.Max(arrived, Nearness);
-        return leftAt + (target.Position.X - leftAt) * arrived;
-    }
-
     void StopFocus()
     {
         zoomCo?.Stop();
         ClearPicture(isOn: false);
         tweenZoom?.Kill();
         SetCamZoomSize(_originalOrthoSize);
-        nearest = 0;
         Tweens.Kill(dusk);
         dusk.SetAlpha(0);
     }

@@ -16,10 +16,13 @@ public sealed partial class CameraController : Component
     /// <summary>Seconds in which it catches up, at speed 1. With less, the picture jerks whenever another hunter is the foremost.</summary>
     const float SmoothTime = 0.6f;
 
+    /// <summary>The same while it turns to somebody. He may leap across the field.</summary>
+    const float DashTime = 0.1f;
+
     CAMERA_STATE _state;
     Vector3 _startPos, trackingOffset;
     SceneObject? trackingTarget;
-    float _velocity;
+    float _velocity, climb;
     bool _IsOn = true;
     int coveredBy;
 
@@ -50,7 +53,7 @@ public sealed partial class CameraController : Component
     public void MoveToStartPosition()
     {
         StopFocus();
-        (Object.Position, _velocity) = (_startPos, 0);
+        (Object.Position, _velocity, climb) = (_startPos, 0, 0);
     }
 
     /// <summary>False while another screen hides the field.</summary>
@@ -85,23 +88,31 @@ public sealed partial class CameraController : Component
     protected override void LateUpdate()
     {
         Tremble();
-        var at = Object.Position = Object.Position with { Y = _startPos.Y + rise * Nearness };
-        if (!trackingTarget.Alive()) return;
-        if (_state == CAMERA_STATE.FOCUSING) Object.Position = at with { X = Dash(trackingTarget) };
-        else if (_state == CAMERA_STATE.DRAGGING) Object.Position = at with { X = Drag(at.X) };
-        else if (_state == CAMERA_STATE.TRACKING) Object.Position = at with { X = Smooth(at.X, trackingTarget.Position.X + trackingOffset.X) };
+        var (at, height) = (Object.Position, _startPos.Y + (_state == CAMERA_STATE.FOCUSING ? rise : 0));
+        if (trackingTarget.Alive()) at.X = Follow(trackingTarget, at.X);
+        Object.Position = at with { Y = Smooth(at.Y, height, DashTime, ref climb) };
     }
 
-    /// <summary>Critically damped, and quicker in a quicker battle.</summary>
-    float Smooth(float x, float goal)
+    /// <summary>The next x of the camera, from the present one.</summary>
+    float Follow(SceneObject target, float x) => _state switch
     {
-        if (GTimer.speed == 0) return x;
-        var pull = 2 / (SmoothTime / GTimer.speed);
+        // Once he is gone, it stays.
+        CAMERA_STATE.FOCUSING when target.IsActive => Smooth(x, target.Position.X, DashTime, ref _velocity),
+        CAMERA_STATE.TRACKING when GTimer.speed > 0 =>
+            Smooth(x, target.Position.X + trackingOffset.X, SmoothTime / GTimer.speed, ref _velocity),
+        CAMERA_STATE.DRAGGING => Drag(x),
+        _ => x,
+    };
+
+    /// <summary>Critically damped.</summary>
+    static float Smooth(float x, float goal, float seconds, ref float velocity)
+    {
+        var pull = 2 / seconds;
         var part = pull * Time.Delta;
         var slow = 1 / (1 + part + 0.48f * part * part + 0.235f * part * part * part);
         var away = x - goal;
-        var step = (_velocity + pull * away) * Time.Delta;
-        _velocity = (_velocity - pull * step) * slow;
+        var step = (velocity + pull * away) * Time.Delta;
+        velocity = (velocity - pull * step) * slow;
         return goal + (away + step) * slow;
     }
 }

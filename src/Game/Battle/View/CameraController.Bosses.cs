@@ -23,7 +23,8 @@ partial class CameraController
     void Present(Actor boss, float height, float time, float zoomSize)
     {
         if (!_IsOn) return;
-        SetFocusObject(boss.view, new Vector3(0, height, 0), time, zoomSize);
+        // In a fast battle for less long: the hunters may be outside the picture, and the fight goes on.
+        SetFocusObject(boss.view, new Vector3(0, height, 0), time / MathF.Sqrt(Math.Max(1, GTimer.speed)), zoomSize);
         ClearPicture(isOn: true);
     }
 

@@ -40,6 +40,6 @@ public sealed class StageFader : Component
     {
         Tweens.Kill(image, complete: true);
         image.SetAlpha(0);
-        image.Filling = new(FillFrom.Left, 1) { Softness = 0.3f };
+        image.Filling = new(FillFrom.Left, 1) { Softness = 0.1f };
     }
 }

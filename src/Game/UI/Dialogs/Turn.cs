@@ -9,11 +9,14 @@ public enum Importance { News, Blaze, Boss, Answer }
 /// </summary>
 public sealed class Turn : Component, IPaintScope
 {
-    const float SecondsToWait = 3;
+    const float SecondsToWait = 3, SecondsToLeave = 0.12f;
 
     static readonly WorldLocal<List<Turn>> present = new(() => []);
 
     bool wasSeen, isOver;
+
+    /// <summary>How much of it still shows while it makes room, from 1 down to 0.</summary>
+    float rest;
 
     public Importance Importance { get; set; }
 
@@ -60,7 +63,7 @@ public sealed class Turn : Component, IPaintScope
 
     protected override void OnEnable()
     {
-        (wasSeen, isOver) = (false, false);
+        (wasSeen, isOver, rest) = (false, false, 0);
         present.Value.Add(this);
     }
 
@@ -69,12 +72,12 @@ public sealed class Turn : Component, IPaintScope
     /// <summary>What was seen and then had to make room doesn't show again, but for a boss, who is still there.</summary>
     protected override void Update()
     {
-        if (HasCome) wasSeen = true;
-        else isOver = wasSeen && Importance != Importance.Boss;
+        if (HasCome && !isOver) (wasSeen, rest) = (true, 1);
+        else (isOver, rest) = (wasSeen && Importance != Importance.Boss, Math.Max(0, rest - Time.Delta / SecondsToLeave));
     }
 
     public void Enter(Painter painter)
     {
-        if (isOver || !HasCome) painter.State.Alpha = 0;
+        if (isOver || !HasCome) painter.State.Alpha *= rest;
     }
 }

@@ -11,8 +11,9 @@ sealed class ActorEffect : Component
 
     public void Play()
     {
-        Object.SetActive(false);
+        Stop();
         Object.SetActive(true);
+        Object.LocalScale = size;
     }
 
     /// <summary>Opens, stays for a moment and closes again.</summary>
@@ -23,5 +24,17 @@ sealed class ActorEffect : Component
             .Append(Object.ScaleTo(Vector3.Zero, 0.3f).Ease(Ease.InBack));
     }
 
-    public void Stop() => Object.SetActive(false);
+    /// <summary>Sinks down before it stops.</summary>
+    public void DieDown()
+    {
+        Tweens.Kill(Object);
+        if (Object.IsActive) Object.ScaleTo(0, 0.2f).OnDone(Stop);
+        else Stop();
+    }
+
+    public void Stop()
+    {
+        Tweens.Kill(Object);
+        Object.SetActive(false);
+    }
 }

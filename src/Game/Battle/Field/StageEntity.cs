@@ -73,7 +73,7 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
     {
         if (actor.battle.actorTag == ACTOR_TAG.ENEMY || actor.actorID == UserData.Hunters.bringer) return;
         if (state == Logic_Fever.FeverState.Using && actor.battle.status.IsActivity()) fxFever?.Play();
-        else fxFever?.Stop();
+        else fxFever?.DieDown();
     }
 
     public void PlayFxSamsara()

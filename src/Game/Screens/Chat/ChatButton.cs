@@ -12,11 +12,13 @@ public sealed class ChatButton : Button
 
     protected override void Build()
     {
-        Object.Add<Image>(i => i.Sprite = Kit.Sprite("chat_strip"));
+        Object.Add<Image>(i => (i.Sprite, i.TakesTouches) = (Kit.Sprite("chat_strip"), false));
         // Two labels: one alone would need tags for its two colours, and then read tags in what players write, too.
         this.Still().Size(640, 36).With(
             Kit.Icon("chat", 20).At(Align.Left, 16),
-            Row(gap: 6).At(Align.Left, 44).With(txtName = Label("", Theme.Body.In(Theme.Ice)), txtChat = Label("", Theme.Body).OneLine().Width(440)));
+            Row(gap: 6).At(Align.Left, 44).With(txtName = Label("", Theme.Body.In(Theme.Ice)), txtChat = Label("", Theme.Body).OneLine().Width(440)),
+            // Its right half lies close below the hunters' faces: whoever just missed one would open the chat.
+            Area().Dock(Align.Left, 300).Also<Rect, TouchArea>());
         txtName.TakesTags = txtChat.TakesTags = false;
         Clicked += OnClickBtn;
     }

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using LanternMarch.Services;
+using Microsoft.Xna.Framework.Graphics;
 
 namespace LanternMarch.Desktop;
 
@@ -19,11 +20,22 @@ static class Host
             work();
             return 0;
         }
-        catch (Exception e) when (e is InvalidDataException or SavedGameException)
-        {
-            Console.Error.WriteLine($"Lantern March can't run. {e.Message}");
-            return 1;
-        }
+        // A condition is asked before the window is closed, and closing one that never got its graphics card may hang.
+        catch (Exception e) when (Explains(e)) { return 1; }
+    }
+
+    /// <summary>Tells why the program can't run, if that is known: also on the screen, since a double click brings no console.</summary>
+    static bool Explains(Exception e)
+    {
+        var why = e is NoSuitableGraphicsDeviceException ? "It found no OpenGL driver for this machine's graphics card."
+            : e is InvalidDataException or SavedGameException ? e.Message
+            : null;
+        if (why == null) return false;
+        var sentence = $"Lantern March can't run. {why}";
+        Console.Error.WriteLine(sentence);
+        // The window has told of a saved game already, and nobody watches a build server's screen.
+        if (e is not SavedGameException && Environment.GetEnvironmentVariable("CI") != "true") Sdl.ShowError(sentence);
+        return true;
     }
 
     /// <summary>

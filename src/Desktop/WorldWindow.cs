@@ -9,6 +9,9 @@ sealed class WorldWindow : Game
 {
     const float SecondsOfSleep = 10, SecondsToLeave = 5;
 
+    /// <summary>Above the place that the window asks for, or below its upper edge: that depends on the desktop.</summary>
+    const int TitleBar = 32;
+
     /// <summary>
     /// Seconds that a frame may last while several are played for each picture: otherwise one slow picture would make all frames after it
     /// long.
@@ -29,9 +32,10 @@ sealed class WorldWindow : Game
     public WorldWindow(World world)
     {
         this.world = world;
-        // As large on every screen as 1280 x 720 on one of 1920 x 1080.
-        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        // As large on every screen as 1280 x 720 on one of 1920 x 1080, and smaller where that doesn't fit.
+        var (screen, free) = (GraphicsAdapter.DefaultAdapter.CurrentDisplayMode, Sdl.FreeScreen);
         var scale = Math.Max(1, Math.Min(screen.Width / 1920f, screen.Height / 1080f));
+        scale = Math.Min(scale, Math.Min(free.Width / 1280f, (free.Height - 2 * TitleBar) / 720f));
         graphics = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = (int)(1280 * scale),
@@ -80,6 +84,9 @@ sealed class WorldWindow : Game
 
     protected override void LoadContent()
     {
+        // The framework counts the task bar's place as free.
+        var (free, size) = (Sdl.FreeScreen, Window.ClientBounds);
+        Window.Position = new(free.X + (free.Width - size.Width) / 2, free.Y + (free.Height - size.Height) / 2);
         renderer = new Renderer(GraphicsDevice);
         Speakers.Connect(world);
         Opened?.Invoke();

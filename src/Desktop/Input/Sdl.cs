@@ -35,6 +35,9 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
     private static partial int GetDisplayDpi(int display, float* diagonal, float* across, float* down);
 
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayUsableBounds")]
+    private static partial int GetFreeBounds(int display, Engine.PixelRect* area);
+
     [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     private static partial void* FindDrawingCall(string name);
 
@@ -65,6 +68,9 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_OpenURL", StringMarshalling = StringMarshalling.Utf8)]
     internal static partial int OpenAddress(string url);
+
+    [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int ShowMessage(uint kind, string title, string text, nint window);
 
     enum PowerState { Unknown, OnBattery, NoBattery, Charging, Charged }
 
@@ -116,6 +122,9 @@ static unsafe partial class Sdl
         return InitSubSystem(0x20) == 0;
     }
 
+    /// <summary>A plain box that stands alone, until it is closed.</summary>
+    internal static void ShowError(string text) => ShowMessage(0x10, "Lantern March", text, 0);
+
     /// <summary>
     /// The name of the video driver, such as "x11". Where there is no screen, the library still takes one, and draws unseen.
     /// </summary>
@@ -127,6 +136,17 @@ static unsafe partial class Sdl
         {
             float dots;
             return GetDisplayDpi(0, &dots, null, null) == 0 && dots > 0 ? dots : 96;
+        }
+    }
+
+    /// <summary>The part of the screen that no task bar covers.</summary>
+    internal static Engine.PixelRect FreeScreen
+    {
+        get
+        {
+            Engine.PixelRect area;
+            GetFreeBounds(0, &area);
+            return area;
         }
     }
 

@@ -22,14 +22,14 @@ sealed unsafe class FontFile
 
     FontFile(string path)
     {
-        if (!File.Exists(path)) throw new FileNotFoundException($"The typeface '{path}' is missing: build the content.");
         info = CreateFont(File.ReadAllBytes(path), 0) ?? throw new InvalidDataException($"'{path}' is no font.");
         perEm = stbtt_ScaleForMappingEmToPixels(info, 1);
         thickness = MeasureStroke();
     }
 
-    internal static FontFile Of(Weight weight) => files.GetOrAdd(
-        World.Current.Content.PathOf($"fonts/{names[(int)weight]}.ttf"), path => new Lazy<FontFile>(() => new FontFile(path))).Value;
+    internal static FontFile Of(Weight weight) => At(World.Current.Content.PathOf(NameOf(weight)));
+    internal static FontFile At(string path) => files.GetOrAdd(path, path => new Lazy<FontFile>(() => new FontFile(path))).Value;
+    internal static string NameOf(Weight weight) => $"fonts/{names[(int)weight]}.ttf";
 
     internal Letterform this[char letter] => (forms[letter >> 8] ??= ReadForms(letter & 0xFF00))[letter & 0xFF];
 

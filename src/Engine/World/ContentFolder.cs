@@ -23,8 +23,12 @@ public sealed class ContentFolder(string path)
         Task.Run(() => Clips);
     }
 
-    /// <summary>Fails where one of them is missing or damaged: a game would wait for it without end.</summary>
-    public void Check() => _ = (Sprites, Skeletons, Clips);
+    /// <summary>Fails where one of them or the typeface is missing or damaged: a game would wait without end, or say nothing.</summary>
+    public void Check()
+    {
+        _ = (Sprites, Skeletons, Clips);
+        foreach (var weight in Enum.GetValues<Weight>()) Read(Path, FontFile.NameOf(weight), FontFile.At);
+    }
 
     public string PathOf(string name) => System.IO.Path.Combine(Path, name);
     public bool Has(string name) => File.Exists(PathOf(name));

@@ -57,7 +57,8 @@ static class AnimationRules
         from figure in Figures(t)
         from name in AnimatedFigures.EventsOf(figure.Script)
         where !AnimatedFigures.IsShownOrPlayed(name) && !AnswersOf(figure.Row.Data.skeletonDataName).Contains(name)
-        select figure.Row.Wrong($"{figure.Row.Data.skeletonDataName} has the event {name}, which {nameof(AnimationRules)} doesn't list as answered by its code");
+        select figure.Row.Wrong(
+            $"{figure.Row.Data.skeletonDataName} has the event {name}, which {nameof(AnimationRules)} doesn't list as answered by its code");
 
     public static IEnumerable<Fault> BlowsComeInTheirAnimations(WrittenTables t) =>
         from figure in Figures(t)

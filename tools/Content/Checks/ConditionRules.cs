@@ -45,7 +45,8 @@ static class ConditionRules
     static IEnumerable<Fault> Check<T>(WrittenTables t, Row<T> row, ConditionKind kind, int eventNo, string target, int require)
     {
         if (kind == NONE) yield break;
-        if (!reports.TryGetValue((kind, eventNo), out var about)) yield return row.Wrong($"waits for {kind} {eventNo}, which {nameof(ConditionRules)} doesn't list as reported");
+        if (!reports.TryGetValue((kind, eventNo), out var about))
+            yield return row.Wrong($"waits for {kind} {eventNo}, which {nameof(ConditionRules)} doesn't list as reported");
         else if (about is TableKind table && !t.KeysOf(table).Contains(target))
             yield return row.Wrong($"target \"{target}\": {kind} {eventNo} is about a row of {table}");
         else if (about is string names && !names.Split(' ').Contains(target))

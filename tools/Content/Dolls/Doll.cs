@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Xml.Linq;
 
@@ -12,9 +11,9 @@ sealed record Doll(string Name, Vector2 Canvas, IReadOnlyDictionary<string, stri
 
     public static Doll Read(string file)
     {
-        var svg = SvgFile.Load(file);
+        var (svg, size) = SvgFile.Load(file);
         var parts = svg.Elements().Where(e => e.Attribute("data-pivot") != null && e.Attribute("id") != null).Select(DollPart.Of).ToList();
-        return new Doll(Path.GetFileNameWithoutExtension(file), new Vector2(Number(svg, "width"), Number(svg, "height")), DataOf(svg), parts);
+        return new Doll(Path.GetFileNameWithoutExtension(file), size, DataOf(svg), parts);
     }
 
     /// <summary>Parts that take turns in one place, such as a talker's faces; most are alone.</summary>
@@ -23,8 +22,6 @@ sealed record Doll(string Name, Vector2 Canvas, IReadOnlyDictionary<string, stri
     /// <summary>An attribute that the drawing can't do without.</summary>
     public string Need(string name) =>
         Data.GetValueOrDefault(name) ?? throw new InvalidDataException($"{Name}.svg: data-{name} is missing.");
-
-    static float Number(XElement e, string attribute) => float.Parse(e.Attribute(attribute)!.Value, CultureInfo.InvariantCulture);
 
     /// <summary>The attributes "data-x" by their names "x".</summary>
     internal static Dictionary<string, string> DataOf(XElement e) =>
@@ -51,8 +48,7 @@ sealed record DollPart(string Id, Vector2 Pivot, string Parent, bool Hidden, XEl
     internal static DollPart Of(XElement e)
     {
         var data = Doll.DataOf(e);
-        var xy = data["pivot"].Split(',').Select(t => float.Parse(t, CultureInfo.InvariantCulture)).ToArray();
-        return new DollPart(e.Attribute("id")!.Value, new Vector2(xy[0], xy[1]), data.GetValueOrDefault("parent", ""),
+        return new DollPart(e.Attribute("id")!.Value, new Vector2(SvgFile.ParseNumbers(data["pivot"])), data.GetValueOrDefault("parent", ""),
             e.Attribute("display")?.Value == "none", e);
     }
 }

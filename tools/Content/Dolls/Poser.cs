@@ -35,7 +35,7 @@ sealed partial class Poser
         var poser = new Poser(rig, script, animation);
         var frames = Enumerable.Range(0, animation.Frames + 1).Select(poser.At).ToList();
         foreach (var name in poser.controls.Keys.Except(poser.used))
-            throw new InvalidDataException($"animation {animation.Name}: \"{name}\" moves nothing on this figure");
+            throw new InvalidDataException($"\"{name}\" moves nothing on this figure");
         return frames;
     }
 
@@ -44,7 +44,7 @@ sealed partial class Poser
     {
         if (name == "") return new Dictionary<string, float[]>();
         var pose = script.Poses.GetValueOrDefault(name)
-            ?? throw new InvalidDataException($"animation {animation.Name}: there is no pose \"{name}\"");
+            ?? throw new InvalidDataException($"there is no pose \"{name}\"");
         var all = new Dictionary<string, float[]>(PoseOf(pose.Base));
         foreach (var (control, value) in pose.Controls) all[control] = value;
         return all;

@@ -14,7 +14,7 @@ static class IconBuilder
     {
         var target = @out + ".cache/program.ico";
         var source = Path.Combine(sources, "pictures", "scenes", "icon.svg");
-        if (File.GetLastWriteTimeUtc(target) > File.GetLastWriteTimeUtc(source)) return;
+        if (new[] { source, typeof(IconBuilder).Assembly.Location }.Max(File.GetLastWriteTimeUtc) < File.GetLastWriteTimeUtc(target)) return;
         using var svg = new SKSvg();
         var drawing = svg.Load(source)!;
         var pictures = sizes.Select(size => Draw(drawing, size)).ToArray();

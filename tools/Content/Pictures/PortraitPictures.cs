@@ -24,7 +24,8 @@ static class PortraitPictures
         var accent = doll.Need("accent");
         var bust = doll.Parts.Where(p => !BelowBust.Any(p.Id.StartsWith)).ToList();
         var (head, free) = (Art(bust), Art(bust.Where(p => !p.Id.StartsWith("wing"))));
-        var (faceX, faceY, faceRadius) = SvgFile.ParseNumbers(doll.Need("face")) is [var x, var y, var r] ? (x, y, r) : default;
+        if (SvgFile.ParseNumbers(doll.Need("face")) is not [var faceX, var faceY, var faceRadius])
+            throw new InvalidDataException($"{doll.Name}.svg: data-face needs three numbers.");
         string Laid(string art, float x, float y, float radius)
         {
             var scale = radius / faceRadius;

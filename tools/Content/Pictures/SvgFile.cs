@@ -15,8 +15,7 @@ sealed partial class SvgFile
     SvgFile(string path)
     {
         Name = Path.GetFileNameWithoutExtension(path);
-        Root = Load(path);
-        Size = new Vector2(Number("width"), Number("height"));
+        (Root, Size) = Load(path);
         byId = Root.Descendants().Where(e => IdOf(e) != "").DistinctBy(IdOf).ToDictionary(IdOf);
     }
 
@@ -26,10 +25,18 @@ sealed partial class SvgFile
 
     public static SvgFile Read(string path) => new(path);
 
-    internal static XElement Load(string path)
+    internal static (XElement Root, Vector2 Size) Load(string path)
     {
-        try { return XDocument.Load(path).Root!; }
+        try
+        {
+            var root = XDocument.Load(path).Root!;
+            return (root, new Vector2((float)root.Attribute("width")!, (float)root.Attribute("height")!));
+        }
         catch (XmlException e) { throw new InvalidDataException($"{path}: {e.Message}"); }
+        catch (Exception e) when (e is ArgumentNullException or FormatException)
+        {
+            throw new InvalidDataException($"{path}: width and height must be plain numbers.");
+        }
     }
 
     public static IEnumerable<SvgFile> ReadAll(string folder) =>
@@ -46,9 +53,11 @@ sealed partial class SvgFile
 
     public Vector2 Point(string name) => new(Numbers(name));
 
-    public static float[] ParseNumbers(string list) => [.. list.Split(',').Select(t => float.Parse(t, CultureInfo.InvariantCulture))];
-
-    float Number(string attribute) => float.Parse(Root.Attribute(attribute)!.Value, CultureInfo.InvariantCulture);
+    public static float[] ParseNumbers(string list)
+    {
+        try { return [.. list.Split(',').Select(t => float.Parse(t, CultureInfo.InvariantCulture))]; }
+        catch (FormatException) { throw new InvalidDataException($"\"{list}\": must be numbers with commas between them."); }
+    }
 
     /// <summary>The whole drawing as markup.</summary>
     public string All() => Cut(Root.Elements());

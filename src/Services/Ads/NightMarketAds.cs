@@ -29,7 +29,7 @@ static class NightMarketAds
         ("dungeonGuide", Say("Candles to wear on the head. Both hands stay free for doing nothing.", "머리에 얹는 초예요. 두 손이 비니 아무것도 안 하기에 좋아요.")),
         ("recordKeeper", Say("Ink in three colours: black, black, and black for special days.", "먹물은 세 가지 색입니다. 검정, 검정, 그리고 명절용 검정.")),
         ("crier", Say("First with the news since tomorrow. Subscribe yesterday.", "내일부터 가장 빠른 소식. 구독은 어제까지 받아요.")),
-        ("gatekeeper", Say("Please leave this life as you wish to find it.", "다음에 오실 분을 위해 이번 생을 깨끗이 써 주세요. 손님이시거든요.")),
+        ("gatekeeper", Say("Please leave this life as you wish to find it.", "다음에 오실 분을 위해 이번 생을 깨끗이 써 주세요. 그분이 손님이시거든요.")),
         ("arenaMaster", Say("For sale: one gong, hardly struck. The stick tells another story.", "징을 팝니다. 거의 안 쳤습니다. 채는 딴말을 합니다만.")),
     ];
 }

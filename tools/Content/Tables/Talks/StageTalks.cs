@@ -25,7 +25,7 @@ static class StageTalks
             (bringer, "Which one?", "어느 임금이요?"),
             (darkKnight, "It will come to me.", "곧 생각날 것이오."));
         talks.AtStage(6,
-            (darkKnight, "Some numbers here end in an 'a'. Are they numbers?", "여기선 수 끝에 a가 붙기도 하오. 그래도 수요?"),
+            (darkKnight, "Some numbers here end in an 'a'. Are they numbers?", "여기선 숫자 끝에 a가 붙기도 하오. 그것도 숫자요?"),
             (bringer, "'a' is a thousand, 'b' a million. The record keeper ran out of noughts.", "a는 천, b는 백만이에요. 명부 서기님이 0을 다 써 버렸거든요."));
         talks.AtStage(7,
             (bringer, "If something drops, I'll fetch it. You needn't stop and watch.", "뭐가 떨어지면 제가 주울게요. 멈춰서 구경하지 않으셔도 돼요."),

@@ -3,7 +3,9 @@ using static LanternMarch.ConditionKind;
 
 namespace LanternMarch.Content.Checks;
 
-/// <summary>Quests, unlocks and emblems wait for what the game reports to CondiMan. A condition that nobody reports is never met.</summary>
+/// <summary>
+/// Quests, unlocks and emblems wait for what the game reports to CondiMan. A condition that nobody reports isn't met while the game runs.
+/// </summary>
 static class ConditionRules
 {
     /// <summary>

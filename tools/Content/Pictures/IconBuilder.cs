@@ -14,7 +14,9 @@ static class IconBuilder
     {
         var target = @out + ".cache/program.ico";
         var source = Path.Combine(sources, "pictures", "scenes", "icon.svg");
-        if (new[] { source, typeof(IconBuilder).Assembly.Location }.Max(File.GetLastWriteTimeUtc) < File.GetLastWriteTimeUtc(target)) return;
+        // This program counts as a source, too.
+        string[] madeFrom = [source, typeof(IconBuilder).Assembly.Location];
+        if (madeFrom.Max(File.GetLastWriteTimeUtc) < File.GetLastWriteTimeUtc(target)) return;
         using var svg = new SKSvg();
         var drawing = svg.Load(source)!;
         var pictures = sizes.Select(size => Draw(drawing, size)).ToArray();

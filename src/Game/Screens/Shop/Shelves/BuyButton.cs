@@ -52,7 +52,7 @@ public sealed class BuyButton : PlateButton
         obstacle.Object.SetActive(offer.obstacle != "" && offer.returns == null);
         wait.Object.SetActive(offer.returns != null);
         if (offer.returns is { } end) wait.End = end;
-        (Interactable, LooksOff) = (offer.obstacle == "" && (OpensPopup || offer.canPay), !offer.canPay);
+        Interactable = OpensPopup ? offer.obstacle == "" : offer.isOpen;
         Kind = isLit && offer.isOpen ? ButtonKind.Primary : ButtonKind.Price;
     }
 

@@ -80,6 +80,7 @@ public sealed class HuntersWeaponsTests : HuntersPageTest
         Press("Sets");
         UICanvas.main!.Object.FindDown<InputField>()!.Text = "<b>Storm";
         Press(Rows()[0].Object.FindAllDown<TextButton>()[0]);
+        Assert.Equal(["<b>Storm is saved."], UICanvas.main!.Object.FindDown<Pop_NoticeAlert>()!.Object.FindDown<Label>()!.ShownLines);
         UIID.Pop_WeaponPreset.CloseAll();
         Press("Weapons");
         Choose("DK0200");

@@ -10,6 +10,9 @@ public static partial class StringTools
 
     public static string AddColorTag(string str, string color) => $"<color={color}>{str}</color>";
 
+    /// <summary>What a player wrote, for a text that takes tags: an empty one behind each bracket keeps his from being read.</summary>
+    public static string AsTyped(string str) => str.Replace("<", "<<b></b>");
+
     public static string ToStringComma(int val) => val.ToString("N0", CultureInfo.InvariantCulture);
     public static string ToStringSign(int val) => val.ToString("+#;-#;0", CultureInfo.InvariantCulture);
     public static string ToLv(int val) => $"Lv.{val}";

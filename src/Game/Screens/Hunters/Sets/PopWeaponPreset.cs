@@ -26,5 +26,5 @@ public sealed class PopWeaponPreset : UIObject
         Follow(WeaponPreset.In, data => rows.Show(data.slots.Values, (WeaponPresetRow row, WeaponPreset.Slot slot) => row.Show(slot)));
     }
 
-    static void Tell(string name, int what) => UIID.Pop_NoticeAlert.OpenOnce($"{name} {Say(what)}");
+    static void Tell(string name, int what) => UIID.Pop_NoticeAlert.OpenOnce($"{StringTools.AsTyped(name)} {Say(what)}");
 }

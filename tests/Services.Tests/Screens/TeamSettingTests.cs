@@ -52,16 +52,6 @@ public sealed class TeamSettingTests : PressTest
         Assert.False(UIID.Pop_TeamSettingDun.IsOpened());
     }
 
-    [Fact]
-    public void A_line_up_that_is_kept_says_so_over_any_other_notice()
-    {
-        UIID.Pop_TeamSettingTheme.Open("hanbing");
-        foreach (var hunter in (string[])["witch", "ronin"]) Toggle(hunter);
-        Assert.Contains("The procession is full", Read());
-        Press("Keep this line-up");
-        Assert.Contains("They will go like this.", Read());
-    }
-
     static string[] Going() => [.. UICanvas.main!.Object.FindDown<TeamSetting>()!.Going];
 
     void Toggle(string hunter)

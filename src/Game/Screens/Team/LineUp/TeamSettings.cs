@@ -27,7 +27,7 @@ public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.Colle
     protected override string Hell => set;
     protected override TextButton[] Buttons =>
     [
-        SecondaryButton(Say("Keep this line-up", "이대로 저장"), Keep),
+        SecondaryButton(Say("Keep this line-up", "이대로 저장"), () => Decide()),
         PrimaryButton(Say("Depart", "출발"), OnBtnDeparture),
     ];
 
@@ -37,12 +37,6 @@ public sealed class Pop_TeamSettingTheme() : TeamSetting(new(() => Hunters.Colle
     {
         base.Draw();
         Title = Say(Themes.Get(set)!.nameLang);
-    }
-
-    void Keep()
-    {
-        Decide();
-        UIID.Pop_NoticeAlert.Open(Say("They will go like this.", "이대로 기억해 둘게요."));
     }
 
     void OnBtnDeparture()

@@ -45,16 +45,8 @@ public sealed class WeaponPresetRow : Component
         (wear.Interactable, wear.Kind) = (slot.isSaved, slot.isWorn ? ButtonKind.Secondary : ButtonKind.Price);
     }
 
-    /// <summary>Asks first if other weapons are saved in the set, since they would be lost.</summary>
-    void Save()
-    {
-        if (!slot.isSaved || slot.isWorn) SaveNow();
-        else PopupMsg.DialogYesNo(slot.GetAliasForUI(), Say(
-            "Forget what is saved here, and keep what they hold now?", "저장한 무기 대신 지금 든 무기를 기억할까요?"), SaveNow);
-    }
-
     /// <summary>Without a new name, a set keeps the one that it shows.</summary>
-    void SaveNow()
+    void Save()
     {
         var name = StringTools.GetSafe(field.Text.Trim(), slot.alias);
         field.Text = "";

@@ -22,10 +22,8 @@ public sealed class Pop_HunterBuy : Component
     {
         var row = Actor.Get(_hunterId = hunterId)!;
         var wouldCome = UserDataMan.data.stageInfo.GetTeamRank() >= row.reqTeamRank;
-        var price = NextToJoin.GetPrice(hunterId);
         title.Text = Say(row.titleLangID);
-        btnBuy.Offer(wouldCome ? Say("Invite", "부르기") : Say(1011660, row.reqTeamRank), $"{price:N0}", wouldCome);
-        btnBuy.LooksOff = UserDataMan.data.asset.jewel < price;
+        btnBuy.Offer(wouldCome ? Say("Invite", "부르기") : Say(1011660, row.reqTeamRank), $"{NextToJoin.GetPrice(hunterId):N0}", wouldCome);
     }
 
     void OnButtonBuy() => UIID.Pop_HunterBuyConfirm.Open(new UIData.HunterBuyConfirm.GetDataSet(_hunterId));

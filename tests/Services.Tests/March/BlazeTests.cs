@@ -67,6 +67,22 @@ public class BlazeTests : MarchTest
     }
 
     [Fact]
+    public void Its_flames_are_gone_after_a_fight_elsewhere()
+    {
+        Blaze.isFeverUnlock = true;
+        Begin();
+        for (var hits = 0; hits < 100; hits++) Blaze.AddFever();
+        Play();
+        Blaze.UseFever();
+        Assert.True(Burns());
+        Field.ClearMode();
+        Begin();
+        Assert.False(Burns());
+
+        static bool Burns() => Field.actors.Any(actor => actor.Object.FindAllDown<StripEffect>().Exists(fx => fx.Object.Name == "fever_flames"));
+    }
+
+    [Fact]
     public void Before_it_is_open_it_stays_empty()
     {
         Begin();

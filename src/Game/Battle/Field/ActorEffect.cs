@@ -27,9 +27,7 @@ sealed class ActorEffect : Component
     /// <summary>Sinks down before it stops.</summary>
     public void DieDown()
     {
-        Tweens.Kill(Object);
         if (Object.IsActive) Object.ScaleTo(0, 0.2f).OnDone(Stop);
-        else Stop();
     }
 
     public void Stop()

@@ -39,8 +39,8 @@ public sealed class StageEntity : Component, IStageObject, IPoolObject
         actor.ai.InitStage(stageMode);
         Object.Find<IRandomAttachable>()?.SetRandomAttachment();
         actor.ZSorting(GetSizeOffset(size));
+        fxFever?.Stop();
         if (stageMode == GAME_MODE.Normal) ShowFever(Logic_Fever.In.GetState());
-        else fxFever?.Stop();
         fxSamsara?.Stop();
         fxRaised?.Stop();
         idleFx?.SetActive(true);

@@ -56,8 +56,8 @@ public sealed partial class CameraController : Component
         (Object.Position, _velocity, climb) = (_startPos, 0, 0);
     }
 
-    /// <summary>False while another screen hides the field.</summary>
-    public bool ShowsField => _IsOn;
+    /// <summary>Whether the last picture showed the field: another screen may have hidden it.</summary>
+    public bool HasShownField { get; private set; }
 
     /// <summary>Off, the field is hidden while the fight goes on. Several screens may hide it: the last to close shows it again.</summary>
     public void SetCameraActive(bool on)
@@ -87,6 +87,7 @@ public sealed partial class CameraController : Component
 
     protected override void LateUpdate()
     {
+        HasShownField = _IsOn;
         Tremble();
         var (at, height) = (Object.Position, _startPos.Y + (_state == CAMERA_STATE.FOCUSING ? rise : 0));
         if (trackingTarget.Alive()) at.X = Follow(trackingTarget, at.X);

@@ -20,11 +20,11 @@ public sealed class StageFader : Component
     protected override void OnEnable() => StopFade();
     protected override void OnDisable() => StopFade();
 
-    /// <summary>Keeps a picture of the field as it looks now, and shows that over it. While the field is hidden, there is none.</summary>
+    /// <summary>Keeps the last picture of the field, and shows that over it. Where the field was hidden, there is none.</summary>
     public void Hold()
     {
         StopFade();
-        if (Battle.Main.CamController is { ShowsField: false }) return;
+        if (Battle.Main.CamController is { HasShownField: false }) return;
         last.Keep();
         image.SetAlpha(1);
     }

@@ -145,10 +145,12 @@ public class HudTests : StageScreenTest
         Fell(ACTOR_TAG.ENEMY);
         NextStage();
         Assert.Equal(1, Part<StageFader>().image.Colour.A);
+        PlayUntil(() => Part<StageFader>().image.Colour.A == 0);
         var page = UIID.Pan_Hunters.Open()!;
-        Fell(ACTOR_TAG.ENEMY);
-        NextStage();
+        Play();
+        // In the very frame in which the stage ends.
         page.Close();
+        Broadcaster.SendEvent(Constant.EVENT.STAGE_END);
         Assert.Equal(0, Part<StageFader>().image.Colour.A);
     }
 

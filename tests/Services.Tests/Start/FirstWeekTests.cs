@@ -122,12 +122,14 @@ public sealed class FirstWeekTests : StartTest
         }
         using (var next = Start())
         {
+            next.World.Clock.UtcNow += TimeSpan.FromHours(4);
             next.March();
             next.Play(1.5);
             foreach (var button in (string[])["Mountain of Blades", "Choose who goes", "Depart"]) next.Press(button);
             next.PlayUntil(static () => IField.In is { isMarching: true }, "the march");
         }
         using var last = Start();
+        last.World.Clock.UtcNow += TimeSpan.FromHours(4);
         last.March();
         Assert.True(IField.In!.isMarching);
     }

@@ -41,9 +41,11 @@ public sealed class Game : PlayMode
         if (!UnlockMan.In.IsUnlocked("intro") && UIID.Pop_Intro.Open((Action)IntroClosed) != null)
             yield return Wait.For(() => !isIntroShowing);
         Fader.FadeOnce(isIn: true, SceneMan.FADE_COLOR, SceneMan.FADE_IN_DURATION);
+        // Before the reward is asked for: without a march, it waits for the next one.
+        Logic_Samsara.In.isSamsaraProcessing = Logic_Samsara.In.HasToChoose;
         if (Logic_OfflineMode.In.CheckAndTakeOfflineReward()) yield break;
         StageMan.In.InitMode(GAME_MODE.Normal);
-        if (Logic_Samsara.In.HasToChoose) Logic_Samsara.In.ChooseHell();
+        if (Logic_Samsara.In.isSamsaraProcessing) UIID.Pan_ThemeSelect.Open();
         else StageMan.In.StartCurMode();
     }
 

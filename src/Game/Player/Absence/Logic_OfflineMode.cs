@@ -12,7 +12,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// <summary>The last absence that was rewarded, and the stage from which the hunters marched on: the player may double it.</summary>
     (int stage, LoginCache absence)? last;
 
-    /// <summary>An absence that ended during a duel or in the dungeon. It is rewarded once the march goes on.</summary>
+    /// <summary>An absence that ended while no march was on: in a duel, the dungeon or a rebirth. It is rewarded once one is.</summary>
     LoginCache? owed;
 
     static UserDataCore Record => UserDataMan.data;
@@ -29,7 +29,13 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// <summary>
     /// Asks for the reward if one is due. If true, the march begins with the reply, and a popup tells the gains; else the caller begins it.
     /// </summary>
-    public bool CheckAndTakeOfflineReward() => TakeOfflineReward(new LoginCache(LocalData.data.loginCache));
+    public bool CheckAndTakeOfflineReward()
+    {
+        var absence = new LoginCache(LocalData.data.loginCache);
+        if (IField.In is not { isMarching: false }) return TakeOfflineReward(absence);
+        Remember(absence);
+        return false;
+    }
 
     bool TakeOfflineReward(LoginCache absence)
     {
@@ -69,8 +75,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         LocalData.data.loginCache.SaveTimeOn();
         LocalData.data.SaveAll();
         if (rec.Ignorable(AppMan.SleepRec.IGNORABLE_DURATION_SEC)) return;
-        if (IField.In is { isMarching: false }) Remember(new LoginCache(LocalData.data.loginCache));
-        else CheckAndTakeOfflineReward();
+        CheckAndTakeOfflineReward();
         QuestMan.In.CheckResetDailyQuest();
     }
 

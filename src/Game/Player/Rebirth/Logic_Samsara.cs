@@ -53,13 +53,6 @@ public sealed partial class Logic_Samsara : MonoSingleton<Logic_Samsara>
         CondiMan.BroadCast(ConditionKind.teamRank, 0, null, cur, Record.stageInfo.GetTeamRank());
     }
 
-    /// <summary>Opens the choice of hells. The march goes on when the player has chosen one.</summary>
-    public void ChooseHell()
-    {
-        isSamsaraProcessing = true;
-        UIID.Pan_ThemeSelect.Open();
-    }
-
     /// <summary>For a record that was reset.</summary>
     public void ResetGame() => (ReserveStage, IsDoubleReserved, isSamsaraProcessing) = (0, false, false);
 }

@@ -27,7 +27,7 @@ public sealed partial class Client
     static void OnThemeStart(ThemeStartRes res)
     {
         if (Themes.IsEliteTheme(res.theme)) Record.tickets.Use(TicketKind.elite, res.now);
-        Record.stageInfo.MoveTheme(res.theme);
+        Logic_Samsara.SetOut(Record, res.theme);
     }
 
     /// <summary>Reports how many seconds of the speed boosts were used.</summary>

@@ -35,4 +35,11 @@ public sealed partial class Logic_Samsara
         record.hunters.SetHuntersLv(1);
         record.stageInfo.DoSamsara();
     }
+
+    /// <summary>Sets out for a hell: from then on, <see cref="HasToChoose"/> is false.</summary>
+    public static void SetOut(UserDataCore record, string hell)
+    {
+        record.stageInfo.MoveTheme(hell);
+        record.stageInfo.MoveStage(record.stageInfo.stage);
+    }
 }

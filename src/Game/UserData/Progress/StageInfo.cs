@@ -40,8 +40,7 @@ public partial class StageInfo : IUserData, IJsonOnDeserialized, ILoggable
     /// <summary>Takes both as they are, where another owner of the record has worked them out.</summary>
     public void SetStage(int stage, int maxStage) => (this.stage, this.maxStage) = (stage, maxStage);
 
-    /// <summary>Sets out for a hell: the next run has begun.</summary>
-    public void MoveTheme(string theme) => (this.theme, maxStage) = (theme, Math.Max(1, maxStage));
+    public void MoveTheme(string theme) => this.theme = theme;
 
     /// <summary>Begins the next run.</summary>
     public void DoSamsara()

@@ -9,7 +9,7 @@ static class ThemeStart
     internal static ThemeStartRes Run(FunctionCall call, ThemeStartReq req)
     {
         if (Themes.IsEliteTheme(req.theme)) call.UseTicket(TicketKind.elite);
-        call.Record.stageInfo.MoveTheme(req.theme);
+        Logic_Samsara.SetOut(call.Record, req.theme);
         return new() { theme = req.theme };
     }
 }

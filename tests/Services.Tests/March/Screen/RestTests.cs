@@ -63,8 +63,7 @@ public class RestTests : StageScreenTest
         UIID.Pop_PowerSaving.Open();
         Assert.Contains("12:00", Read());
         World.Clock.UtcNow += TimeSpan.FromHours(3);
-        Broadcaster.SendEvent(EVENT.REFRESH_UI);
-        Play();
+        Play(1);
         Assert.Contains("15:00", Read());
     }
 

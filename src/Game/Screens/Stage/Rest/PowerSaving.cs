@@ -20,7 +20,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
 
     readonly List<(Figure Body, ActorSpine.Data Moves)> marchers = [];
 
-    Routine? saving, clock;
+    Routine? saving;
 
     /// <summary>Seconds until the picture begins to wander, and from then on until it grows dim.</summary>
     public float _ScreenTime { get; set; } = 5;
@@ -33,6 +33,7 @@ public sealed partial class PowerSaving : UIObject, IHearPress
         duels.Appear(UnlockMan.In.IsUnlocked(Unlock.UnlockID.pvp));
         temple.Appear(UnlockMan.In.IsUnlocked(Unlock.UnlockID.dun));
         Follow(UIData.PowerSaving.In, RefreshUI);
+        StartRoutine(RunClock());
         OnTouch();
         CondiMan.BroadCastForGuideQuestUI("powerSaving", activatedOnly: true);
     }
@@ -64,9 +65,6 @@ public sealed partial class PowerSaving : UIObject, IHearPress
         else ActiveLosing();
         ticketPvp.Refresh();
         ticketDun.Refresh();
-        // Begins anew: the machine may have slept for hours.
-        clock?.Stop();
-        clock = StartRoutine(RunClock());
     }
 
     public void ActiveRunning() => March(static row => row.moves, hasFlag: false);
@@ -95,7 +93,8 @@ public sealed partial class PowerSaving : UIObject, IHearPress
             txtTime.Text = $"{now.Hour}:{now.Minute:00}";
             var level = Device.Current.BatteryLevel;
             if (battery.Appear(level != null)) (sliderBaterry.Value, txtBaterry.Text) = (level!.Value, $"{(int)(level * 100)}%");
-            yield return Wait.Seconds(60 - now.Second);
+            // Not until the next minute: the machine may sleep for hours meanwhile.
+            yield return Wait.Seconds(1);
         }
     }
 

@@ -117,21 +117,56 @@ public sealed class FirstWeekTests : StartTest
             Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
             game.PlayUntil("Walk on");
             if (sawThem) game.Press("Walk on");
-            AppMan.In.FinishGame(GM.Logout.Mode.Quit);
-            game.PlayUntil(() => game.World.QuitRequested, "the end");
+            Leave(game);
+        }
+        using (var next = Start())
+        {
+            next.March();
+            SetOut(next);
+            next.PlayUntil(static () => IField.In is { isMarching: true }, "the march");
+        }
+        using var last = Start();
+        last.March();
+        Assert.True(IField.In!.isMarching);
+    }
+
+    [Theory]
+    [InlineData("March")]
+    [InlineData("Where to now?")]
+    public void Whoever_only_looks_in_stays_away_until_the_march_goes_on(string sight)
+    {
+        using (var game = Start())
+        {
+            game.March();
+            Record.stageInfo.MoveStage(120);
+            Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
+            game.PlayUntil("Walk on");
+            Leave(game);
         }
         using (var next = Start())
         {
             next.World.Clock.UtcNow += TimeSpan.FromHours(4);
-            next.March();
-            next.Play(1.5);
-            foreach (var button in (string[])["Mountain of Blades", "Choose who goes", "Depart"]) next.Press(button);
-            next.PlayUntil(static () => IField.In is { isMarching: true }, "the march");
+            if (sight != "March") next.March();
+            next.PlayUntil(sight);
+            Leave(next);
         }
         using var last = Start();
-        last.World.Clock.UtcNow += TimeSpan.FromHours(4);
+        last.World.Clock.UtcNow += TimeSpan.FromHours(5.5);
         last.March();
-        Assert.True(IField.In!.isMarching);
+        SetOut(last);
+        last.PlayUntil("5 hours went by.");
+    }
+
+    static void Leave(Run game)
+    {
+        AppMan.In.FinishGame(GM.Logout.Mode.Quit);
+        game.PlayUntil(() => game.World.QuitRequested, "the end");
+    }
+
+    static void SetOut(Run game)
+    {
+        game.Play(1.5);
+        foreach (var button in (string[])["Mountain of Blades", "Choose who goes", "Depart"]) game.Press(button);
     }
 
     static int Gain(Action play)

@@ -7,6 +7,9 @@ namespace LanternMarch;
 
 public sealed partial class Client
 {
+    /// <summary>Since he came, the player has only looked at the title or the gates: his absence goes on until the march does.</summary>
+    internal bool isAway { get; set; } = true;
+
     /// <summary>Asks for what the hunters gained while the player was away. They marched on from the base stage.</summary>
     public SentPacket? ClaimOfflineReward(OfflineRewardKind kind, int baseStage, LoginCache loginCache)
     {

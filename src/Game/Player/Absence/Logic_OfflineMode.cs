@@ -39,6 +39,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
 
     bool TakeOfflineReward(LoginCache absence)
     {
+        Client.In.isAway = false;
         if (!absence.CheckOfflineReward()) return false;
         last = null;
         if (Record.stageInfo.GetMaxStage() == 0) return false;

@@ -44,9 +44,12 @@ public sealed partial class Client : SingletonMono<Client>, IClient, ILoggable
     {
         if (!allReady) return;
         PackMan.In.Flush(fasttrack: true);
-        var now = TimeSvr.NowJs;
-        LocalData.data.loginCache.SaveTimeOff(now);
-        ServerMan.In.RefreshRecentTs(now);
+        if (!isAway)
+        {
+            var now = TimeSvr.NowJs;
+            LocalData.data.loginCache.SaveTimeOff(now);
+            ServerMan.In.RefreshRecentTs(now);
+        }
         LocalData.In.SaveAll();
         Settings.Current.Flush();
     }

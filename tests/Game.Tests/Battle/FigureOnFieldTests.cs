@@ -25,6 +25,17 @@ public sealed class FigureOnFieldTests : ArenaTest
     }
 
     [Fact]
+    public void A_flier_who_hangs_ahead_of_his_place_faces_whom_he_attacks()
+    {
+        var hunter = Place("darkKnight");
+        // The last of so many hangs far to the right.
+        var flier = Enumerable.Range(0, 5).Select(_ => Meet(hunter, "140", -1)).ToArray()[^1];
+        flier.ai.target = hunter;
+        flier.CheckFlip();
+        Assert.False(flier.FacingRight);
+    }
+
+    [Fact]
     public void A_fallen_flier_lies_on_the_ground_and_the_next_one_flies_again()
     {
         var hunter = Place("witch");

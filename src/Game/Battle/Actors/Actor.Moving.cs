@@ -14,15 +14,15 @@ partial class Actor
     /// <summary>Whoever stands lower on the screen is nearer, and drawn in front.</summary>
     public virtual void ZSorting(int offset) => sortingGroup.Order = FightLook.Front - offset - (int)(footPoint.Position.Y * 100);
 
-    /// <summary>Turns to his target.</summary>
+    /// <summary>Turns to his target, as both are seen: fliers may hang far from their places.</summary>
     public void CheckFlip()
     {
-        if (ai.target is { } target) CheckFlip(target.Object.Position.X);
+        if (ai.target is { } target) CheckFlip(target.view.Position.X);
     }
 
     internal void CheckFlip(float x)
     {
-        var distance = x - Object.Position.X;
+        var distance = x - view.Position.X;
         if (distance != 0) CheckFlipWithDirection(distance > 0 ? 1 : -1);
     }
 

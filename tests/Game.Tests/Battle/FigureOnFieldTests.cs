@@ -25,6 +25,19 @@ public sealed class FigureOnFieldTests : ArenaTest
     }
 
     [Fact]
+    public void A_fighter_who_turns_in_the_middle_of_a_blow_stays_where_he_is()
+    {
+        var hunter = Place("darkKnight");
+        hunter.ai.target = Meet(hunter, "100", 2);
+        Begin(hunter, "darkKnight_attack_01");
+        Play(0.35);
+        var place = hunter.step.Position.X;
+        Assert.True(place > hunter.view.Position.X + 0.3f);
+        hunter.CheckFlipWithDirection(-1);
+        Assert.Equal(place, hunter.step.Position.X, 1e-3);
+    }
+
+    [Fact]
     public void A_flier_who_hangs_ahead_of_his_place_faces_whom_he_attacks()
     {
         var hunter = Place("darkKnight");

@@ -34,7 +34,8 @@ partial class Actor
         Flip();
     }
 
-    public void Flip() => view.LocalTurn = view.LocalTurn > 0 ? 0 : 180;
+    /// <summary>On the spot, also in the middle of a lunge.</summary>
+    public void Flip() => (view.LocalTurn, step.LocalPosition) = (view.LocalTurn > 0 ? 0 : 180, -step.LocalPosition);
 
     internal int Side => FacingRight ? 1 : -1;
 

@@ -15,7 +15,7 @@ sealed class Lunge : Component
     const float Speed = 16, WayBack = 6, Before = 0.14f, After = 0.12f, Farthest = 2.4f;
 
     AnimationData? played;
-    float from, until, way;
+    float from, until;
     bool hasStruck;
 
     internal Actor Actor { get; set; }
@@ -27,7 +27,7 @@ sealed class Lunge : Component
     /// <summary>Where he stands between his blows. Up to the first there is room; stepping back would hide those behind.</summary>
     float Rest => hasStruck && StageEntity.IsDuel ? -FightLook.StandBack : 0;
 
-    protected override void OnEnable() => hasStruck = false;
+    protected override void OnEnable() => (hasStruck, Object.LocalPosition) = (false, Vector3.Zero);
 
     protected override void Update()
     {
@@ -35,7 +35,7 @@ sealed class Lunge : Component
         if (state.Animation != played) Read(played = state.Animation);
         var isStriking = state.Time >= from && state.Time <= until;
         hasStruck |= isStriking;
-        var wanted = isStriking ? FindWay() : Rest;
+        var (way, wanted) = (Object.LocalPosition.X, isStriking ? FindWay() : Rest);
         if (wanted == way) return;
         way = wanted > way ? Math.Min(wanted, way + Speed * GTimer.deltaTime) : Math.Max(wanted, way - WayBack * GTimer.deltaTime);
         Object.LocalPosition = new Vector3(way, 0, 0);
@@ -51,7 +51,7 @@ sealed class Lunge : Component
     /// <summary>To where the other is seen now: he may be on his way as well.</summary>
     float FindWay()
     {
-        if (Actor.ai.target is not { } target) return way;
+        if (Actor.ai.target is not { } target) return Object.LocalPosition.X;
         var scale = Actor.Object.LocalScale.X;
         var distance = MathF.Abs(target.step.Position.X - Actor.view.Position.X) / scale;
         return Math.Clamp(distance - Arm, 0, Farthest / scale);

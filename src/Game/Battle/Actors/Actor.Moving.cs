@@ -14,10 +14,10 @@ partial class Actor
     /// <summary>Whoever stands lower on the screen is nearer, and drawn in front.</summary>
     public virtual void ZSorting(int offset) => sortingGroup.Order = FightLook.Front - offset - (int)(footPoint.Position.Y * 100);
 
-    /// <summary>Turns to his target, as both are seen: fliers may hang far from their places.</summary>
+    /// <summary>Turns to his target, from where he is seen himself: fliers may hang far from their places.</summary>
     public void CheckFlip()
     {
-        if (ai.target is { } target) CheckFlip(target.view.Position.X);
+        if (ai.target is { } target) CheckFlip(target.Object.Position.X);
     }
 
     internal void CheckFlip(float x)

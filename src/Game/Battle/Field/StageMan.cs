@@ -42,7 +42,7 @@ public sealed partial class StageMan : MonoSingleton<StageMan>
         (backgroundHolder, fxHolder, etcHolder) = (Holder("Background"), Holder("Effects"), Holder("Things"));
         (projectileHolder, allyHolder, enemyHolder) = (Holder("Shots"), Holder("Allies"), Holder("Enemies"));
 
-        (uiBattleFxHolder, uiDialogHolder) = (Sheet("Overheads", -3), Sheet("Talks", -1));
+        (uiBattleFxHolder, uiDialogHolder) = (Sheet("Overheads", -4), Sheet("Talks", -1));
 
         SceneObject Holder(string name) => new(name, Object);
 

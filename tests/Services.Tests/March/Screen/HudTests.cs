@@ -41,8 +41,9 @@ public class HudTests : StageScreenTest
         });
         World.Input.Click(lantern);
         Assert.Equal(Logic_Fever.FeverState.Using, Logic_Fever.In.state);
+        new SceneObject("Number", Field.uiBattleFxHolder).Add<Label>(l => l.Text = "a blow's number");
         Play(0.5);
-        Assert.Contains("For the king. Whoever he was.", Read());
+        Assert.Equal(["a blow's number", "For the king. Whoever he was."], Read().Where(text => text.StartsWith("a blow") || text.StartsWith("For the")));
         Play(1.2);
         Assert.False(UIID.Pop_FeverFx.IsOpened());
     }

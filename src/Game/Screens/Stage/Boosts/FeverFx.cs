@@ -29,8 +29,9 @@ public sealed class FeverFx : UIObject
             band = Area().Size(1500, 88).At(Align.Centre, 0, 210).Turned(1.5f).With(
                 Plain(Theme.Ink).Fill(0, -12, 0, -12), Plain(Theme.Lantern).Fill(0, -5, 0, -5),
                 Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 36)),
-            // Behind the interface, like the band: the last picture of a stage that ends meanwhile holds all of it, and wipes it away.
-            Area().Fill().Also<Rect, Sorting>(s => s.Layer = Scenery.InFront).With(
+            // In front of the fighters' bars and numbers, which hid the words. But like the band behind the interface: the last picture of a
+            // stage that ends meanwhile holds all of it, and wipes it away.
+            Area().Fill().Also<Rect, Sorting>(s => (s.Layer, s.Order) = ("UI_0", -3)).With(
                 skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 226),
                 txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 160, 220)));
         // Behind the fighters, and in front of the scenery.

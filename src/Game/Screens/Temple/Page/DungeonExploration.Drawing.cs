@@ -14,7 +14,7 @@ public sealed partial class DungeonExploration
 
     void OnResetBtn()
     {
-        npc.Say(Say("No peeking. I wrap them with my eyes closed, too.", "엿보지 마세요. 저도 눈 감고 싸는 거예요."));
+        npc.Say(Say("No peeking. I wrap them with my eyes closed, too.", "엿보지 마세요. 저도 눈 감고 포장해요."));
         objBlindSkip.Object.SetActive(true);
         objItemParent.Object.GetAdd<Sorting>().Order = 1;
         objItemParent.Object.Rect.ShiftTo(new(42, -90), 0.2f).Ease(Ease.OutQuad);

@@ -22,10 +22,14 @@ public class GuideTests : StageScreenTest
     }
 
     [Fact]
-    public void A_guide_that_has_nothing_left_to_ask_is_out_of_sight_at_once()
+    public void A_guide_that_has_nothing_left_to_ask_is_out_of_sight_at_once_and_stays_there()
     {
         while (Record.quests.GetCurGuideQuestData() is { } quest) Record.quests.SetNextStep(quest.id);
         Begin();
-        Assert.Equal(400, UIID.Pan_Stage.GetLastOpened()!.Object.FindDown<GuideQuestBanner>()!.Object.Rect.Shift.X);
+        Assert.Equal(400, Part<GuideQuestBanner>().Object.Rect.Shift.X);
+        // As on the way back from a duel.
+        UICanvas.SetInteractable(false);
+        UICanvas.SetInteractable(true);
+        Assert.Equal(400, Part<GuideQuestBanner>().Object.Rect.Shift.X);
     }
 }

@@ -50,6 +50,12 @@ public sealed class GuideQuestBanner : Button
 
     protected override void OnDestroy() => hearing.Stop();
 
+    /// <summary>A button moves back to its place whenever its state changes: out of sight, it must stay where it slid to.</summary>
+    protected override void StateChanged()
+    {
+        if (!isClearAll) base.StateChanged();
+    }
+
     public void RefreshUI()
     {
         if (isClearAll) return;

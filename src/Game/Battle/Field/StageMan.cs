@@ -49,7 +49,7 @@ public sealed partial class StageMan : MonoSingleton<StageMan>
         SceneObject Sheet(string name, int order)
         {
             var sheet = new SceneObject(name, Object) { LocalScale = new Vector3(1 / Sprite.PixelsPerUnit) };
-            sheet.Add<Sorting>(s => (s.Layer, s.Order) = ("UI_0", order));
+            sheet.Add<Sorting>(s => (s.Layer, s.Order) = (SortingLayerBase.DEFAULT_UI_SORTINGLAYER, order));
             return sheet;
         }
     }

@@ -31,7 +31,7 @@ public sealed class FeverFx : UIObject
                 Plain(Theme.Ember).Fill(), Plain(Colour.Hex("#E0661A")).Dock(Align.Bottom, 36)),
             // In front of the fighters' bars and numbers, which hid the words. But like the band behind the interface: the last picture of a
             // stage that ends meanwhile holds all of it, and wipes it away.
-            Area().Fill().Also<Rect, Sorting>(s => (s.Layer, s.Order) = ("UI_0", -3)).With(
+            Area().Fill().Also<Rect, Sorting>(s => (s.Layer, s.Order) = (SortingLayerBase.DEFAULT_UI_SORTINGLAYER, -3)).With(
                 skel = Figure("darkKnight", FigureScale).At(Align.Centre, -370, 226),
                 txtChat = Label("", Theme.Moment.In(Theme.Paper).Inked(4)).At(Align.Centre, 160, 220)));
         // Behind the fighters, and in front of the scenery.

@@ -35,6 +35,9 @@ public sealed partial class Client
         (userData, state) = (null, State.Idle);
     }
 
+    /// <summary>Has the backend delete all that it keeps of the player: his next login makes him a new one.</summary>
+    public SentPacket? ResetData() => SendReq(PID.ResetData, new ResetDataReq());
+
     IEnumerator<Wait> _Login()
     {
         yield return ServerMan.In.WaitForServerReady();

@@ -16,9 +16,6 @@ public sealed partial class Client
     public SentPacket? ClaimRanking(RankingKind kind, int param) =>
         SendReq(PID.ClaimRanking, new ClaimRankingReq { kind = kind.ToString(), param = param });
 
-    /// <summary>Has the backend delete all that it keeps of the player.</summary>
-    public SentPacket? ResetData() => SendReq(PID.ResetData, new ResetDataReq());
-
     /// <summary>Tables are read before the game starts, so this is ready with the record.</summary>
     public bool tblReady => userDataReady;
 

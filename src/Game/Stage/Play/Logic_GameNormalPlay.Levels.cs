@@ -10,7 +10,10 @@ public sealed partial class Logic_GameNormalPlay
     public static bool IsMaxSoulLv(int soulLv) =>
         soulLv >= Rules.Db.data.maxSoulLv + TeamStat.stats.GetWhole(STAT.H_MAX_LV_UP) || soulLv >= SoulLvUpCost.GetMaxLv();
 
-    /// <summary>Buys as many levels as there are souls for, up to that number, and tells how many.</summary>
+    /// <summary>
+    /// Buys as many levels as there are souls for, up to that number, and tells how many. <see cref="Network.PackStageClear"/> sees that souls
+    /// were spent, and reports the levels.
+    /// </summary>
     public int HunterSoulLvUp(string hunterID, int upCount)
     {
         var hunters = UserDataMan.data.hunters;

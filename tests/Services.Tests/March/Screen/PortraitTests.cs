@@ -70,6 +70,18 @@ public class PortraitTests : StageScreenTest
     }
 
     [Fact]
+    public void The_boons_mark_leaves_room_for_a_fallen_hunters_word()
+    {
+        Begin();
+        Record.shopInfo.RecordBought(Shop.USERBUFF_AUTOLV, TimeSvr.NowJs);
+        Broadcaster.SendEvent(Constant.EVENT.CHANGED_USERBUFF);
+        Fell(ACTOR_TAG.ALLY);
+        Play(0.1);
+        var word = Find("Back\nnext stage");
+        Assert.DoesNotContain(FindAll(DynamicResourceManager.GetAssetSprite("autoLv")!), mark => mark.Overlaps(word));
+    }
+
+    [Fact]
     public void Nobody_rises_while_an_absence_is_paid_by_the_levels_before()
     {
         Logic_OfflineMode.In.CheckAndTakeOfflineReward();

@@ -26,11 +26,20 @@ public abstract class StageScreenTest : MarchTest
     /// <summary>Where a text can be read now.</summary>
     protected static Box Find(string text) => See().First(other => other.What.Trim() == text).Where;
 
+    /// <summary>Where a picture can be seen now.</summary>
+    protected static IEnumerable<Box> FindAll(Sprite picture) =>
+        from sight in Look() where sight.Graphic is Image image && image.Sprite == picture select sight.Where;
+
     static IEnumerable<(string What, Box Where)> See()
+    {
+        foreach (var sight in Look())
+            if (sight.Graphic is Label label) yield return (label.Text, sight.Where);
+    }
+
+    static IEnumerable<Sight> Look()
     {
         var painter = new Painter();
         painter.Collect();
-        foreach (var sight in painter.Seen())
-            if (sight.Graphic is Label label) yield return (label.Text, sight.Where);
+        return painter.Seen();
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class Portrait_Hunter
         var left = UserBuffMan.In.RemainTime(UserBuff.autoLv);
         autoLvCo?.Stop();
         refreshing?.Stop();
-        notiAutoLv.Object.SetActive(left > 0);
+        ShowBoon(left > 0);
         if (left <= 0) return;
         refreshing = StartRoutine(RefreshAfter(left + 1));
         autoLvCo = StartRoutine(RaiseRepeatedly());

@@ -16,9 +16,10 @@ public sealed partial class Portrait_Hunter
         Foot.With(soul = Icon("soul", 18), _lb_soul_cost = Label("", Theme.Text));
         this.With(
             rebirths = RebirthMark(Theme.Small),
-            fallen = Label(Say("Back\nnext stage", "다음 판에\n일어나요"), Theme.Small.Inked()).Aligned(Align.Centre).At(Align.Top, -9, -2).Hidden(),
             notiAutoLv = Picture(DynamicResourceManager.GetAssetSprite("autoLv"), 28).At(Align.TopLeft, -4, -8).Hidden(),
-            _sp_lv_up_possible_arrow = Icon("arrow", 32).At(Align.TopRight, -4, -8).Hidden());
+            _sp_lv_up_possible_arrow = Icon("arrow", 32).At(Align.TopRight, -4, -8).Hidden(),
+            // The last, to be read over the arrow: beside the boon's mark, there is no room for both.
+            fallen = Label(Say("Back\nnext stage", "다음 판에\n일어나요"), Theme.Small.Inked()).Aligned(Align.Centre).Hidden());
         _sp_lv_up_possible_arrow.Object.Add<Timeline>().Add("WeaponUpArrow", 0.8f, share =>
             _sp_lv_up_possible_arrow.Rect.Shift = new(0, 4 * MathF.Sin(share * MathF.Tau)), loops: true);
         Object.Add<PortraitButton>(b => btn_repeater = b).onClick += OnClickSoulLevelUp;
@@ -28,6 +29,13 @@ public sealed partial class Portrait_Hunter
     {
         base.ShowAlive(isAlive);
         fallen.Object.SetActive(!isAlive);
+    }
+
+    /// <summary>A fallen hunter's word keeps clear of the boon's mark, and without it of the arrow in the other corner.</summary>
+    void ShowBoon(bool isOn)
+    {
+        notiAutoLv.Object.SetActive(isOn);
+        fallen.At(Align.Top, isOn ? 9 : -9, -2);
     }
 
     /// <summary>

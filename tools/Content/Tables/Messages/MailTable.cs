@@ -34,7 +34,7 @@ static class MailTable
             ("All other processions are invented. No player stands behind them. They march, talk and duel by your rules, and I count them as I count you.",
                 "다른 행렬은 실제 플레이어가 아니라 모두 지어낸 이들입니다. 그래도 손님과 같은 규칙으로 걷고 말하고 겨루니, 장부에도 똑같이 적습니다."));
         Add("pvpRank", 7, tiger, ("Today's list", "오늘의 순위"),
-            ("{0}, place {1}. I read your name out loud. Twice.", "{0} {1}위입니다. 이름을 크게 불렀습니다. 두 번이요."));
+            ("{0}, place {1}. I read your name out loud. Twice.", "이번 순위는 {0} {1}위입니다. 이름을 크게 불렀습니다. 두 번이요."));
 
         void Add(string id, int days, Words sender, Words title, Words text) => book.Get<MsgTemplate.DataSet>().data.Add(id, new()
         {

@@ -60,6 +60,14 @@ public class TalkTests : MarchTest
     }
 
     [Fact]
+    public void Without_a_screen_no_talk_makes_room_for_an_introduction()
+    {
+        UnlockMan.In.Newcomers.Enqueue("assassin");
+        Begin();
+        Assert.True(Talk.IsTalking);
+    }
+
+    [Fact]
     public void Nobody_talks_while_talks_are_off()
     {
         LocalData.data.gameCache.onDialog = false;

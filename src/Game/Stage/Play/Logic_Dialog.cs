@@ -26,9 +26,11 @@ public sealed partial class Logic_Dialog : MonoSingleton<Logic_Dialog>
         this.Hear<Actor>(Constant.EVENT.ACTOR_DIE, _OnActorDie);
     }
 
+    /// <summary>Where somebody joins, he introduces himself across the picture. After that, the stage is too short for a talk.</summary>
     public void StartDialog(int stageNo)
     {
-        if (LocalData.data.gameCache.onDialog && GetDialogSet(stageNo) is { } set) DoDialog(set);
+        if (UIID.Pan_Stage.IsOpened() && UnlockMan.In.Newcomers.Count > 0) StopDialog();
+        else if (LocalData.data.gameCache.onDialog && GetDialogSet(stageNo) is { } set) DoDialog(set);
     }
 
     public void DoDialog(Dialog.SetInfo set)

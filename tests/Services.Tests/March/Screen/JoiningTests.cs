@@ -24,6 +24,20 @@ public class JoiningTests : StageScreenTest
         Assert.False(UIID.Pop_HunterAppear.IsOpened());
     }
 
+    [Fact]
+    public void Nobody_talks_behind_an_introduction()
+    {
+        Begin(stage: 11);
+        Fell(ACTOR_TAG.ENEMY);
+        NextStage();
+        Play(0.1);
+        Assert.Equal((true, false), (UIID.Pop_HunterAppear.IsOpened(), Logic_Dialog.In.IsTalking));
+        Fell(ACTOR_TAG.ENEMY);
+        NextStage();
+        Play(0.1);
+        Assert.Equal((false, true), (UIID.Pop_HunterAppear.IsOpened(), Logic_Dialog.In.IsTalking));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -35,6 +35,9 @@ static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
     private static partial int GetDisplayDpi(int display, float* diagonal, float* across, float* down);
 
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayBounds")]
+    private static partial int GetBounds(int display, Engine.PixelRect* area);
+
     [LibraryImport(Library, EntryPoint = "SDL_GetDisplayUsableBounds")]
     private static partial int GetFreeBounds(int display, Engine.PixelRect* area);
 
@@ -146,6 +149,8 @@ static unsafe partial class Sdl
         {
             Engine.PixelRect area;
             GetFreeBounds(0, &area);
+            // Of several screens, some desktops only tell what is free of another one.
+            if (area.Width == 0) GetBounds(0, &area);
             return area;
         }
     }

@@ -125,8 +125,12 @@ static unsafe partial class Sdl
         return InitSubSystem(0x20) == 0;
     }
 
-    /// <summary>A plain box that stands alone, until it is closed.</summary>
-    internal static void ShowError(string text) => ShowMessage(0x10, "Lantern March", text, 0);
+    /// <summary>
+    /// A plain box that stands alone, until it is closed. On Linux it is as wide as its longest line, even beyond the screen: so each part of
+    /// the text has its own.
+    /// </summary>
+    internal static void ShowError(string text) =>
+        ShowMessage(0x10, "Lantern March", text.Replace(". ", ".\n").Replace(": ", ":\n"), 0);
 
     /// <summary>
     /// The name of the video driver, such as "x11". Where there is no screen, the library still takes one, and draws unseen.

@@ -43,15 +43,21 @@ public class BoostTests : MarchTest
     [Fact]
     public void Who_walked_at_the_last_end_of_the_game_still_walks()
     {
+        var folder = Directory.CreateTempSubdirectory();
+        var settings = Path.Combine(folder.FullName, "settings.json");
+        Settings.Open(settings);
         Record.tasset.spd2x = 5;
         Begin();
         Logic_BattleSpeed.In.ToggleForceChange();
         Logic_BattleSpeed.In.Object.Destroy();
         Play();
+        // What a killed game leaves.
+        Settings.Open(settings);
         Logic_BattleSpeed.In.Init();
         Begin();
         Play(1.5);
         Assert.Equal((x1Force, 1, 5, 0), Pace);
+        folder.Delete(recursive: true);
     }
 
     [Fact]

@@ -25,7 +25,11 @@ public sealed partial class Logic_BattleSpeed : MonoSingleton<Logic_BattleSpeed>
     static bool WantsToWalk
     {
         get => Settings.Current.GetInt(WalkSetting) != 0;
-        set => Settings.Current.Set(WalkSetting, value ? 1 : 0);
+        set
+        {
+            Settings.Current.Set(WalkSetting, value ? 1 : 0);
+            Settings.Current.Flush();
+        }
     }
 
     public string LogPrefix() => nameof(Logic_BattleSpeed);

@@ -48,6 +48,22 @@ public class HudTests : StageScreenTest
         Assert.False(UIID.Pop_FeverFx.IsOpened());
     }
 
+    [Fact]
+    public void Touched_after_a_fight_the_lantern_lights_the_Blaze_with_the_next()
+    {
+        Run.UpdateMaxStage("dosan", 10);
+        UnlockMan.In.Init();
+        Begin();
+        for (var hits = 0; hits < 100; hits++) Logic_Fever.In.AddFever();
+        Fell(ACTOR_TAG.ENEMY);
+        PlayUntil(() => Field.GetCurState() == STAGE_STATE.END);
+        World.Input.Click(Part<UIFever>().Object.FindDown<Button>()!);
+        Assert.Equal(Logic_Fever.FeverState.Full, Logic_Fever.In.state);
+        NextStage();
+        Play(0.5);
+        Assert.Contains("For the king. Whoever he was.", Read());
+    }
+
     /// <summary>It lies in the last picture of that stage, and would be there twice.</summary>
     [Fact]
     public void The_shout_of_the_Blaze_goes_with_the_stage_that_ends()

@@ -1,3 +1,4 @@
+using LanternMarch.Battle;
 using LanternMarch.DirizuroCommon;
 using LanternMarch.UI;
 using static LanternMarch.Engine.Parts;
@@ -49,7 +50,9 @@ public sealed class UIFever : Component
 
     public void ResizeFever() => imgBar.Size(Rule.MaxFever * 0.5f, 17);
 
-    /// <summary>If the player touches the button between two fights, the Blaze is lit as the next one begins.</summary>
+    /// <summary>
+    /// If the player touches the button between two fights, the Blaze is lit as the next one begins: its shout would end with the old stage.
+    /// </summary>
     protected override void Update()
     {
         if (isWanted) Light();
@@ -58,7 +61,7 @@ public sealed class UIFever : Component
 
     void Light()
     {
-        Rule.UseFever();
+        if (StageMan.In.GetCurState() == STAGE_STATE.PLAY) Rule.UseFever();
         isWanted = Rule.state == FeverState.Full;
     }
 

@@ -11,9 +11,11 @@ partial class PvpResult
     Label txtRankPoint, txtLeague;
     Toggle imgAutoCheck;
     TextButton enterToggler, marchOn;
+    CanvasGroup touches;
 
     protected override void Build()
     {
+        touches = Object.Add<CanvasGroup>();
         var row = PvpSingleReward.Get(resultType.ToString())!;
         this.With(PopupFrame(Say(title.English, title.Korean), "duel", Close).Size(760, 564).With(Area().Fill().Free().With(
             Ornament("halo").Size(300, 300).At(Align.Top, 0, 18),

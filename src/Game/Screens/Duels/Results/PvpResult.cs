@@ -20,6 +20,15 @@ public abstract partial class PvpResult(PvpResultType resultType, (string Englis
         Refresh();
         if (resultType != PvpResultType.draw) SoundMan.In.PlayOneshot(resultType == PvpResultType.win ? SoundId.Win : SoundId.Loss);
         timeOutCo = StartRoutine(TimeOut((int)Rules.Db.data.pvpAutoBattleTime));
+        StartRoutine(TakeTouchesSoon());
+    }
+
+    /// <summary>It opens over the hunters' cards: a press that comes at once was meant for one of them, and not for the next duel.</summary>
+    IEnumerator<Wait> TakeTouchesSoon()
+    {
+        touches.BlocksTouches = false;
+        yield return Wait.Seconds(0.5f);
+        touches.BlocksTouches = true;
     }
 
     void Refresh()

@@ -141,6 +141,10 @@ public sealed class FirstWeekTests : StartTest
             Record.stageInfo.MoveStage(120);
             Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
             game.PlayUntil("Walk on");
+            game.World.TellBackground(isHidden: true);
+            game.World.Clock.UtcNow += TimeSpan.FromHours(1);
+            game.World.TellBackground(isHidden: false);
+            game.Play(1);
             Leave(game);
         }
         using (var next = Start())
@@ -151,10 +155,37 @@ public sealed class FirstWeekTests : StartTest
             Leave(next);
         }
         using var last = Start();
-        last.World.Clock.UtcNow += TimeSpan.FromHours(5.5);
+        last.World.Clock.UtcNow += TimeSpan.FromHours(4.5);
+        last.PlayUntil("March");
+        last.World.Clock.UtcNow += TimeSpan.FromHours(1);
         last.March();
         SetOut(last);
         last.PlayUntil("5 hours went by.");
+    }
+
+    [Fact]
+    public void Whoever_comes_back_to_a_duel_and_leaves_there_is_paid_for_his_absence_next_time()
+    {
+        using (var game = Start())
+        {
+            game.March();
+            Record.stageInfo.MoveStage(120);
+            Logic_Samsara.In.DoSamsara(SAMSARA_KIND.x1, isReserved: false);
+            game.Press("Walk on");
+            SetOut(game);
+            game.PlayUntil(static () => IField.In is { isMarching: true }, "the march");
+            Logic_Network.In.RequestPvpEnter();
+            game.PlayUntil(static () => IField.In is { isMarching: false }, "the duel");
+            game.World.TellBackground(isHidden: true);
+            game.World.Clock.UtcNow += TimeSpan.FromHours(4);
+            game.World.TellBackground(isHidden: false);
+            game.Play(1);
+            Leave(game);
+        }
+        using var next = Start();
+        next.World.Clock.UtcNow += TimeSpan.FromHours(4.5);
+        next.March();
+        next.PlayUntil("4 hours went by.");
     }
 
     static void Leave(Run game)

@@ -7,7 +7,7 @@ namespace LanternMarch;
 
 public sealed partial class Client
 {
-    /// <summary>Since he came, the player has only looked at the title or the gates: his absence goes on until the march does.</summary>
+    /// <summary>The player's absence goes on until the march does, however often he only looks in.</summary>
     internal bool isAway { get; set; } = true;
 
     /// <summary>Asks for what the hunters gained while the player was away. They marched on from the base stage.</summary>

@@ -12,9 +12,6 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// <summary>The last absence that was rewarded, and the stage from which the hunters marched on: the player may double it.</summary>
     (int stage, LoginCache absence)? last;
 
-    /// <summary>An absence that ended while no march was on: in a duel, the dungeon or a rebirth. It is rewarded once one is.</summary>
-    LoginCache? owed;
-
     static UserDataCore Record => UserDataMan.data;
 
     public string LogPrefix() => Dbg.Prefix("Offline");
@@ -31,15 +28,19 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// </summary>
     public bool CheckAndTakeOfflineReward()
     {
-        var absence = new LoginCache(LocalData.data.loginCache);
-        if (IField.In is not { isMarching: false }) return TakeOfflineReward(absence);
-        Remember(absence);
-        return false;
+        var absence = LocalData.data.loginCache;
+        // The title may have stood open for hours.
+        if (Client.In.isAway) absence.SaveTimeOn();
+        Client.In.isAway = absence.CheckOfflineReward();
+        return IField.In is not { isMarching: false } && TakeOfflineReward();
     }
 
-    bool TakeOfflineReward(LoginCache absence)
+    bool TakeOfflineReward()
     {
         Client.In.isAway = false;
+        var absence = new LoginCache(LocalData.data.loginCache);
+        // The clock may have been set back since.
+        absence.ClampDates(TimeSvr.NowJs);
         if (!absence.CheckOfflineReward()) return false;
         last = null;
         if (Record.stageInfo.GetMaxStage() == 0) return false;
@@ -80,19 +81,10 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         QuestMan.In.CheckResetDailyQuest();
     }
 
-    /// <summary>Of several absences during one fight, only the longest is rewarded.</summary>
-    void Remember(LoginCache absence)
-    {
-        if (owed == null || absence.CalcTermSec() > owed.CalcTermSec()) owed = absence;
-    }
-
+    /// <summary>An absence that ended while no march was on, in a duel, the dungeon or a rebirth, is rewarded once one is.</summary>
     void TakeOwed()
     {
-        if (owed is not { } absence || IField.In is not { isMarching: true }) return;
-        owed = null;
-        // The clock may have been set back since.
-        absence.ClampDates(TimeSvr.NowJs);
-        TakeOfflineReward(absence);
+        if (Client.In.isAway && IField.In is { isMarching: true }) TakeOfflineReward();
     }
 
     /// <summary>Begins the stage that was reached, unless a rebirth or another fight has begun meanwhile.</summary>

@@ -27,8 +27,8 @@ public sealed class Pop_Reward : UIObject
             frame = PopupFrame(Say("For the road", "노잣돈"), "gift", Close).With(
                 scroll = Scroll(root = Part<Grid>(g => (g.Cell, g.Gap) = (cell, new Vector2(8)))),
                 PrimaryButton(Say(21000), Close).Width(208)),
-            // Somebody may be talking behind it.
-            gift = Row(gap: 8).Padding(8, 4, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel")).At(Align.Top, 236, 96));
+            // Only the end of the procession stands there. Elsewhere it would cover what somebody says, shouts or hints.
+            gift = Row(gap: 8).Padding(8, 4, 8, 4).Also<Row, Image>(i => i.Sprite = Sprite("inner_panel")).At(Align.TopLeft, 8, 304));
     }
 
     public override void OnOpen(object? param)
@@ -41,6 +41,13 @@ public sealed class Pop_Reward : UIObject
         gift.Appear(isSmall);
         if (isSmall) Fly(_info);
         else Show(_info);
+    }
+
+    /// <summary>Small gifts grow where they stand. With the whole screen, they would swing in across the fight, and past the window's edge.</summary>
+    public override void PlayOpenAni()
+    {
+        if (touches.BlocksTouches) base.PlayOpenAni();
+        else gift.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
     }
 
     void Show(List<UIItemInfo> _info)

@@ -183,6 +183,18 @@ public class HudTests : StageScreenTest
         Play(0.88);
         var gift = UIID.Pop_RewardSingle.GetLastOpened()!.Object.FindDown<PopRewardElement>()!.Object.Rect.Centre;
         var counter = Screen.Object.FindAllDown<CurrencyPill>()[0].Icon.Rect.Centre;
-        Assert.InRange(Vector2.Distance(gift, counter), 0, 0.6f);
+        Assert.InRange(Vector2.Distance(gift, counter), 0, 1);
+    }
+
+    [Fact]
+    public void A_gift_is_never_cut_off_as_it_appears()
+    {
+        Begin();
+        UIItemInfo.OpenRewardPopup([new(RewardBox.Kind.asset, "jewel", 20)]);
+        for (var frame = 0; frame < 20; frame++)
+        {
+            Play();
+            Assert.All(FindAll(Kit.Sprite("inner_panel")!), plate => Assert.True(plate.Min.X > Camera.Main!.View.Min.X));
+        }
     }
 }

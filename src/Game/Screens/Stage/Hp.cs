@@ -17,6 +17,7 @@ public sealed class Hp : Component
     Rect gauge;
     Bar slider;
     Label ratio, name;
+    Actor? boss;
     int shown;
 
     /// <summary>Shows the bar from the start of each stage, also without a boss.</summary>
@@ -58,7 +59,8 @@ public sealed class Hp : Component
     /// <summary>Shows the boss's name in large letters as he appears, and only then: it would cover the fight.</summary>
     void SayName()
     {
-        if (StageMan.In.actors.Find(static actor => actor.isBoss) is not { } boss) return;
+        boss = StageMan.In.actors.Find(static actor => actor.isBoss);
+        if (boss == null) return;
         Tweens.Kill(name, complete: true);
         name.Text = StringTools.ToLang(boss.Row.nameLangID);
         name.SetAlpha(1);
@@ -76,6 +78,7 @@ public sealed class Hp : Component
     public void OnStageFinished()
     {
         Tweens.Kill(name, complete: true);
+        boss = null;
         ShowGuage(false);
     }
 
@@ -83,6 +86,15 @@ public sealed class Hp : Component
     {
         var percent = (int)MathF.Round(slider.Value * 100);
         if (percent != shown) SetHpText(percent);
+        if (boss is { IsActive: true } && Camera.Main is { } camera) KeepNameBelow(boss, camera.View);
+    }
+
+    /// <summary>Also once the camera has turned back to the fight: below another fighter, it would be taken for his.</summary>
+    void KeepNameBelow(Actor boss, Box view)
+    {
+        var pixel = Math.Min(view.Size.X / Canvas.ScreenSize.X, view.Size.Y / Canvas.ScreenSize.Y);
+        var room = Math.Max(0, view.Size.X / pixel - name.Rect.Width * name.Object.LocalScale.X) / 2;
+        name.Rect.Shift = new Vector2(Math.Clamp((boss.view.Position.X - view.Centre.X) / pixel, -room, room), 0);
     }
 
     void SetHpText(int percent)

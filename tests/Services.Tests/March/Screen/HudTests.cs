@@ -117,6 +117,18 @@ public class HudTests : StageScreenTest
     }
 
     [Fact]
+    public void A_boss_keeps_his_name_when_the_picture_turns_back_to_the_fight()
+    {
+        new SceneObject("Eye").Add<CameraController>();
+        Begin(stage: 100);
+        var boss = Field.actors.Find(actor => actor.isBoss)!;
+        boss.Object.Position = new(4, -2, 0);
+        Broadcaster.SendEvent(EVENT.BOSS_APPEARED);
+        Play(1.6);
+        Assert.Equal(boss.view.Position.X, Find(StringTools.ToLang(Tables.Actor.Get(boss.actorID)!.nameLangID)).Centre.X, 0.2);
+    }
+
+    [Fact]
     public void Nothing_is_announced_across_a_boss_and_what_waits_too_long_is_left_out()
     {
         new SceneObject("Eye").Add<CameraController>();

@@ -16,7 +16,7 @@ public sealed class Pop_ThemeInfo : UIObject
 
     PopupFrame frame;
     Image view;
-    Label txt_record;
+    Label txt_record, absence;
     Heading penalty;
     HellToll toll;
     Column penaltys, benefits;
@@ -28,7 +28,10 @@ public sealed class Pop_ThemeInfo : UIObject
         frame = PopupFrame("", "rebirth", Close).With(Area().Size(752, 432).With(
             view = Part<Image>().Size(324, 432).At(Align.TopLeft),
             Column(gap: 20).At(Align.TopLeft, 352, 4).With(
-                Column(gap: 8).With(txt_record = Label("", Theme.Name), toll = Part<HellToll>()),
+                Column(gap: 8).With(
+                    txt_record = Label("", Theme.Name),
+                    absence = Label(Say("They march without you only after a rebirth here.", "여기서 한 번 환생해야 안 계실 때도 행군해요."), Theme.Body),
+                    toll = Part<HellToll>()),
                 penaltys = Column(gap: 10).With(
                     penalty = Heading(Say("Weaker here", "여기서 약해지는 사냥꾼")).Width(Side),
                     grid_penaltys = Row(gap: 12)),
@@ -51,6 +54,7 @@ public sealed class Pop_ThemeInfo : UIObject
         frame.Title.Text = Say(row.nameLang);
         view.Sprite = DynamicResourceManager.GetSpriteThemeSelect(row.themeSelectSpriteName);
         txt_record.Text = best > 0 ? Say($"Best stage {best}", $"최고 기록 {best}") : Say("You have not been here yet", "아직 가 보지 않은 곳");
+        absence.Appear(best == 0);
         toll.Show(_themeID, inWords: true);
         Show(penaltys, grid_penaltys, row.penaltyHunters);
         Show(benefits, grid_benefits, row.bonusItemHunters);

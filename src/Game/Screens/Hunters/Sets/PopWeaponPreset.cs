@@ -14,8 +14,8 @@ public sealed class PopWeaponPreset : UIObject
     protected override void Build() => this.With(
         PopupFrame(Say("Weapon sets", "무기 세트"), "power", Close).With(
             Label(Say(
-                "Save keeps what every hunter holds now. The last two are what they take into duels and into the temple.",
-                "저장하면 모든 사냥꾼이 지금 든 무기를 기억합니다. 아래 두 세트는 결투와 사원에 들고 갑니다."), Theme.Body),
+                "Save keeps the name and what every hunter holds now. The last two are what they take into duels and into the temple.",
+                "저장하면 모든 사냥꾼이 지금 든 무기를 이름과 함께 기억합니다. 아래 두 세트는 결투와 사원에 들고 갑니다."), Theme.Body),
             rows = Table(1000, gap: 8)));
 
     public override void OnOpen(object? param)

@@ -83,6 +83,15 @@ public sealed class FigureOnFieldTests : ArenaTest
     }
 
     [Fact]
+    public void No_number_of_one_fight_is_seen_in_the_next()
+    {
+        Meet(Place("witch"), "100", 4).battle.TakeDamage(100_000, null, DAMAGE_TYPE.Magic_Fire, false);
+        Assert.NotEmpty(StageMan.In.uiBattleFxHolder.Children);
+        Arena.Open();
+        Assert.Empty(StageMan.In.uiBattleFxHolder.Children);
+    }
+
+    [Fact]
     public void Damage_numbers_that_end_with_their_field_free_their_places()
     {
         World.Scenes.Register("Field", static () =>

@@ -78,7 +78,7 @@ public sealed partial class StageMan : MonoSingleton<StageMan>
         }
         actors.Clear();
         others.AddRange(backgroundHolder.Children);
-        CollectFrom(fxHolder, etcHolder, projectileHolder, allyHolder, enemyHolder);
+        CollectFrom(fxHolder, etcHolder, projectileHolder, allyHolder, enemyHolder, uiBattleFxHolder);
         ClearCollected();
     }
 

@@ -18,10 +18,26 @@ sealed class PageTextures(GraphicsDevice device) : IDisposable
     const double LoadingMilliseconds = 3;
 
     readonly Dictionary<TexturePage, Entry> entries = [];
+    readonly List<Entry> loading = [];
     int pictures;
 
     /// <summary>Bytes that all of them take.</summary>
     public long Size => entries.Keys.Sum(p => 4L * p.Width * p.Height);
+
+    /// <summary>
+    /// Loads what a picture is about to show, a piece of each page in turn: while one gets to the graphics card, those of the others are
+    /// unpacked.
+    /// </summary>
+    public void Load(ReadOnlySpan<Stretch> picture)
+    {
+        // Left over if a page of the last picture couldn't be read.
+        loading.Clear();
+        foreach (ref readonly var part in picture)
+            // Pages without a file are made while running.
+            if (part.Page.File != "" && Find(part.Page) is { IsLoaded: false } entry && !loading.Contains(entry)) loading.Add(entry);
+        for (; loading.Count > 0; loading.RemoveAll(entry => entry.IsLoaded))
+            foreach (var entry in loading) LoadPiece(entry);
+    }
 
     public Texture2D Get(TexturePage page)
     {

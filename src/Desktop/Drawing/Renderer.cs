@@ -43,6 +43,8 @@ sealed class Renderer : IDisposable
         if (painter.TakeKept(out var ground)) Keep(ground);
         painter.Collect();
         (view, background) = (View.Of(camera), new(camera.Background.R, camera.Background.G, camera.Background.B));
+        Pages.Load(painter.Figures.Stretches);
+        Pages.Load(painter.Stretches);
         if (painter.Figures.Height > 0) DrawFigures();
         device.Clear(background);
         device.Viewport = new Viewport(view.Frame);

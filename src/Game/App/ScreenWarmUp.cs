@@ -1,4 +1,5 @@
 using LanternMarch.Network;
+using LanternMarch.Tables;
 using LanternMarch.UI;
 using LanternMarch.UserData;
 
@@ -18,6 +19,10 @@ public static class ScreenWarmUp
         var player = new UserDataCore();
         player.SetStartData();
         UserDataMan.ConnectData(player);
+        LocalData.In.Open("warmup");
+        // An empty mailbox would leave out most of its screen's code.
+        foreach (var id in MsgTemplate.Db.data.Keys.Where(ItemBox.Db.data.ContainsKey).Take(2))
+            Mails.CreateFromTable(id).AttachBox(id).Post(MailMan.In.GetMails(), TimeSvr.NowJs);
         Logic_UserTeam.In.Init();
         new SceneObject("Camera").Add<Camera>();
         UICanvas.Make();

@@ -15,18 +15,24 @@ public sealed class ContentFolder(string path)
     public IReadOnlyDictionary<string, SkeletonData> Skeletons => skeletons.Value;
     public IReadOnlyDictionary<string, Clip> Clips => clips.Value;
 
-    /// <summary>Reads all of these on other threads, for a host that has something else to do at first.</summary>
+    /// <summary>Reads all of these and the typeface on other threads, for a host that has something else to do at first.</summary>
     public void ReadAhead()
     {
         Task.Run(() => Sprites);
         Task.Run(() => Skeletons);
         Task.Run(() => Clips);
+        Task.Run(ReadTypeface);
     }
 
     /// <summary>Fails where one of them or the typeface is missing or damaged: a game would wait without end, or say nothing.</summary>
     public void Check()
     {
         _ = (Sprites, Skeletons, Clips);
+        ReadTypeface();
+    }
+
+    void ReadTypeface()
+    {
         foreach (var weight in Enum.GetValues<Weight>()) Read(Path, FontFile.NameOf(weight), FontFile.At);
     }
 

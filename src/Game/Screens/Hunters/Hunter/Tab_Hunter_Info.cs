@@ -22,8 +22,8 @@ public sealed class Tab_Hunter_Info : Component
             Heading(Say("Own strength", "능력치"), Say("Base", "타고난 힘"), Say("Skills, weapon", "기술·무기")), own = Table(380),
             Area().Height(16),
             Label(Say(
-                "Each level raises the base. Skills and the weapon in hand add their share to it.",
-                "레벨이 오르면 타고난 힘이 커지고, 기술과 무기가 더해져요."), Theme.SmallBody)),
+                "Skills and the weapon in hand add to the base. Each level raises the whole.",
+                "타고난 힘에 기술과 무기가 더해지고, 레벨이 오르면 전체가 커져요."), Theme.SmallBody)),
         Table(304).At(Align.TopRight).With(
             Heading(Say("For the whole procession", "행렬 모두에게")), shared = Table(304),
             givesNothing = Label(Say("Nothing yet. Skills and weapons add to it.", "아직 없어요. 기술과 무기가 보태 줘요."), Theme.SmallBody),

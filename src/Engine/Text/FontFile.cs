@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Collections.Concurrent;
 using System.Collections.Immutable;
 using System.Globalization;
@@ -22,9 +23,25 @@ sealed unsafe class FontFile
 
     FontFile(string path)
     {
-        info = CreateFont(File.ReadAllBytes(path), 0) ?? throw new InvalidDataException($"'{path}' is no font.");
+        var file = File.ReadAllBytes(path);
+        info = (IsWhole(file) ? CreateFont(file, 0) : null) ?? throw new EndOfStreamException($"'{path}' is no whole font.");
         perEm = stbtt_ScaleForMappingEmToPixels(info, 1);
         thickness = MeasureStroke();
+    }
+
+    /// <summary>Whether all tables lie within the file. The library doesn't ask, and would read on beyond its end: that ends the program.</summary>
+    static bool IsWhole(ReadOnlySpan<byte> file)
+    {
+        const int HeaderSize = 12, EntrySize = 16;
+        if (file.Length < HeaderSize) return false;
+        var end = HeaderSize + EntrySize * BinaryPrimitives.ReadUInt16BigEndian(file[4..]);
+        if (file.Length < end) return false;
+        for (var entry = HeaderSize; entry < end; entry += EntrySize)
+        {
+            var (start, size) = (BinaryPrimitives.ReadUInt32BigEndian(file[(entry + 8)..]), BinaryPrimitives.ReadUInt32BigEndian(file[(entry + 12)..]));
+            if ((long)start + size > file.Length) return false;
+        }
+        return true;
     }
 
     internal static FontFile Of(Weight weight) => At(World.Current.Content.PathOf(NameOf(weight)));

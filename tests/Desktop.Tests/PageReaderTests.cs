@@ -21,4 +21,14 @@ public sealed class PageReaderTests
         // Windows keeps a file that is open.
         if (!OperatingSystem.IsWindows()) File.Delete(page.File);
     }
+
+    /// <summary>A folder is refused like a file without the right to it.</summary>
+    [Fact]
+    public void A_page_that_may_not_be_read_is_named()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        using var reader = new PageReader(new TexturePage(0, folder.FullName, 32, 32));
+        Assert.Contains(folder.FullName, Assert.Throws<InvalidDataException>(() => reader.Take()).Message);
+        folder.Delete();
+    }
 }

@@ -40,7 +40,10 @@ sealed class PageReader : IDisposable
             rowsLeft -= rows;
             return rows;
         }
-        catch (Exception e) when (e is IOException or InvalidDataException) { throw ContentFolder.Unreadable(page.File, e); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            throw ContentFolder.Unreadable(page.File, e);
+        }
     }
 
     public void Dispose() => next.ContinueWith(_ => file?.Dispose());

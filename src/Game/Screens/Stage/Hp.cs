@@ -89,12 +89,16 @@ public sealed class Hp : Component
         if (boss is { IsActive: true } && Camera.Main is { } camera) KeepNameBelow(boss, camera.View);
     }
 
-    /// <summary>Also once the camera has turned back to the fight: below another fighter, it would be taken for his.</summary>
+    /// <summary>
+    /// Also once the camera has turned back to the fight: below another fighter, it would be taken for his. So it leaves the picture with him.
+    /// </summary>
     void KeepNameBelow(Actor boss, Box view)
     {
         var pixel = Math.Min(view.Size.X / Canvas.ScreenSize.X, view.Size.Y / Canvas.ScreenSize.Y);
-        var room = Math.Max(0, view.Size.X / pixel - name.Rect.Width * name.Object.LocalScale.X) / 2;
-        name.Rect.Shift = new Vector2(Math.Clamp((boss.view.Position.X - view.Centre.X) / pixel, -room, room), 0);
+        var (place, edge) = ((boss.view.Position.X - view.Centre.X) / pixel, view.Size.X / pixel / 2);
+        var room = Math.Max(0, edge - name.Rect.Width * name.Object.LocalScale.X / 2);
+        var beyond = place - Math.Clamp(place, -edge, edge);
+        name.Rect.Shift = new Vector2(Math.Clamp(place, -room, room) + beyond, 0);
     }
 
     void SetHpText(int percent)

@@ -125,7 +125,11 @@ public class HudTests : StageScreenTest
         boss.Object.Position = new(4, -2, 0);
         Broadcaster.SendEvent(EVENT.BOSS_APPEARED);
         Play(1.6);
-        Assert.Equal(boss.view.Position.X, Find(StringTools.ToLang(Tables.Actor.Get(boss.actorID)!.nameLangID)).Centre.X, 0.2);
+        var name = StringTools.ToLang(Tables.Actor.Get(boss.actorID)!.nameLangID);
+        Assert.Equal(boss.view.Position.X, Find(name).Centre.X, 0.2);
+        boss.Object.Position = new(30, -2, 0);
+        Play();
+        Assert.DoesNotContain(name, Read());
     }
 
     [Fact]

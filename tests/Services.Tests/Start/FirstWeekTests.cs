@@ -152,13 +152,16 @@ public sealed class FirstWeekTests : StartTest
             next.World.Clock.UtcNow += TimeSpan.FromHours(4);
             if (sight != "March") next.March();
             next.PlayUntil(sight);
+            // Long enough for the lantern bearer to bring souls, even there.
+            next.Play(25);
             Leave(next);
         }
         using var last = Start();
         last.World.Clock.UtcNow += TimeSpan.FromHours(4.5);
         last.PlayUntil("March");
-        last.World.Clock.UtcNow += TimeSpan.FromHours(1);
+        last.World.Clock.UtcNow += TimeSpan.FromHours(0.3);
         last.March();
+        last.World.Clock.UtcNow += TimeSpan.FromHours(0.3);
         SetOut(last);
         last.PlayUntil("5 hours went by.");
     }

@@ -28,15 +28,9 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// </summary>
     public bool CheckAndTakeOfflineReward()
     {
-        var absence = LocalData.data.loginCache;
-        // The title may have stood open for hours.
-        if (Client.In.isAway) absence.SaveTimeOn();
-        Client.In.isAway = absence.CheckOfflineReward();
-        return IField.In is not { isMarching: false } && TakeOfflineReward();
-    }
-
-    bool TakeOfflineReward()
-    {
+        if (IField.In is { isMarching: false }) return false;
+        // The title, the gates or a duel may have stood open for hours.
+        if (Client.In.isAway) LocalData.data.loginCache.SaveTimeOn();
         Client.In.isAway = false;
         var absence = new LoginCache(LocalData.data.loginCache);
         // The clock may have been set back since.
@@ -77,6 +71,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         LocalData.data.loginCache.SaveTimeOn();
         LocalData.data.SaveAll();
         if (rec.Ignorable(AppMan.SleepRec.IGNORABLE_DURATION_SEC)) return;
+        Client.In.isAway |= LocalData.data.loginCache.CheckOfflineReward();
         CheckAndTakeOfflineReward();
         QuestMan.In.CheckResetDailyQuest();
     }
@@ -84,7 +79,7 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
     /// <summary>An absence that ended while no march was on, in a duel, the dungeon or a rebirth, is rewarded once one is.</summary>
     void TakeOwed()
     {
-        if (Client.In.isAway && IField.In is { isMarching: true }) TakeOfflineReward();
+        if (Client.In.isAway) CheckAndTakeOfflineReward();
     }
 
     /// <summary>Begins the stage that was reached, unless a rebirth or another fight has begun meanwhile.</summary>

@@ -14,8 +14,8 @@ static class StageClear
         var (before, reached) = (record.stageInfo.maxStage, req.maxStage ?? record.stageInfo.maxStage);
         record.stageInfo.SetStage(req.stage, reached);
         record.stageInfo.SetSoul(req.soul);
-        // Otherwise a game that is killed would be paid for the hours that it played.
-        call.Stamp(TimeStamps.Kind.recent);
+        // Otherwise a game that is killed would be paid for the hours that it played. Whoever only looks at the gates plays none.
+        if (reached > 0) call.Stamp(TimeStamps.Kind.recent);
         return new() { items = call.DropBoxes(before, reached) };
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class AppMan
     public static void AddSleepOutHandler(SleepHandler handler) => In.sleepOutHandlers += handler;
     public static void RemoveSleepOutHandler(SleepHandler handler) => In.sleepOutHandlers -= handler;
 
-    /// <summary>The next stay in the background counts as no absence: the game itself is about to open something that covers it.</summary>
+    /// <summary>Nothing greets the player after the next stay in the background: the game itself is about to open what covers it.</summary>
     public static void SetIgnoreSleep()
     {
         (In.ignoreSleepOneshot, In.ignoreSleep) = (true, true);
@@ -84,7 +84,7 @@ public sealed partial class AppMan
         /// <summary>When the game came back; null until its clock is right again.</summary>
         public long? tsSleptOut { get; private set; }
 
-        /// <summary>A page that the game itself had opened covered it, such as the store's: that is no absence, however long it took.</summary>
+        /// <summary>A page that the game itself had opened covered it, such as the store's: nothing greets the player after that.</summary>
         public bool ignoreSleep { get; private set; } = ignorePause;
 
         public void SetSleptOut(long t, bool ignorePause) => (tsSleptOut, ignoreSleep) = (t, ignorePause);

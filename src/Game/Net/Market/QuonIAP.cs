@@ -57,7 +57,7 @@ public sealed partial class QuonIAP : SingletonMono<QuonIAP>, ILoggable
         }
         this.L("Purchase InApp - {0}", productId);
         Begin();
-        // The store's page may cover the game, which is no absence. Leave turns this off again.
+        // The store's page may cover the game. Leave turns this off again.
         AppMan.SetIgnoreSleep(true);
         var isThere = true;
         Sdk.Purchase(productId, new(msg =>

@@ -70,13 +70,16 @@ public sealed partial class Logic_OfflineMode : SingletonMono<Logic_OfflineMode>
         if (!Client.AllReady) return;
         LocalData.data.loginCache.SaveTimeOn();
         LocalData.data.SaveAll();
-        if (rec.Ignorable(AppMan.SleepRec.IGNORABLE_DURATION_SEC)) return;
         Client.In.isAway |= LocalData.data.loginCache.CheckOfflineReward();
+        if (rec.Ignorable(AppMan.SleepRec.IGNORABLE_DURATION_SEC)) return;
         CheckAndTakeOfflineReward();
         QuestMan.In.CheckResetDailyQuest();
     }
 
-    /// <summary>An absence that ended while no march was on, in a duel, the dungeon or a rebirth, is rewarded once one is.</summary>
+    /// <summary>
+    /// An absence that ended while no march was on, in a duel, the dungeon or a rebirth, is rewarded once one is; one that ended in the
+    /// options, an ad or a purchase, with the next stage.
+    /// </summary>
     void TakeOwed()
     {
         if (Client.In.isAway) CheckAndTakeOfflineReward();

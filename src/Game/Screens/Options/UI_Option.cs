@@ -13,7 +13,7 @@ public sealed partial class UI_Option : UIObject
         base.OnOpen(param);
         ServerMan.In.Flush();
         RefreshUI();
-        // The pages that it opens may cover the game: that is no absence.
+        // The pages that it opens may cover the game.
         AppMan.SetIgnoreSleep();
     }
 

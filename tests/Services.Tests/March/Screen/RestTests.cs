@@ -100,6 +100,19 @@ public class RestTests : StageScreenTest
     }
 
     [Fact]
+    public void An_absence_behind_the_options_is_paid_with_the_next_stage()
+    {
+        Run.UpdateMaxStage("dosan", 50);
+        Begin(stage: 20);
+        Assert.False(Logic_OfflineMode.In.CheckAndTakeOfflineReward());
+        UIID.Pop_Option.Open();
+        LookAway(TimeSpan.FromHours(3));
+        Assert.True(UIID.Pop_Option.IsOpened());
+        Fell(ACTOR_TAG.ENEMY);
+        PlayUntil(() => UIID.Pop_OfflineModeReward.IsOpened());
+    }
+
+    [Fact]
     public void The_story_ends_by_itself_or_when_the_player_has_seen_enough()
     {
         var ends = 0;

@@ -17,6 +17,9 @@ public sealed class Camera : Component
     public float Aspect { get; set; } = 16 / 9f;
     public Colour Background { get; set; } = Colour.Hex("#14121B");
 
+    /// <summary>How large a reference pixel of the interface is in the world.</summary>
+    public float PixelSize => 2 * HalfHeight / Canvas.ScreenSize.Y;
+
     public Box View => Box.Around(Centre, new Vector2(Aspect, 1) * (2 * HalfHeight));
 
     /// <summary>The part of the window that the picture fills, in pixels from the upper left corner.</summary>

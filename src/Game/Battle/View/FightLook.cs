@@ -57,8 +57,7 @@ static class FightLook
     {
         get
         {
-            if (Camera.Main is not { View: var view }) return Box.Everything;
-            var pixel = view.Size.Y / Canvas.ScreenSize.Y;
+            if (Camera.Main is not { View: var view, PixelSize: var pixel }) return Box.Everything;
             return new(view.Min + new Vector2(150, 180) * pixel, view.Max - new Vector2(110, 110) * pixel);
         }
     }

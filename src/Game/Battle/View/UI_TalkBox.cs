@@ -67,14 +67,13 @@ public sealed class UI_TalkBox : Component, IPoolObject
             Recycle();
             return;
         }
-        if (Camera.Main is { } camera) Place(Target.Position, camera.View);
+        if (Camera.Main is { } camera) Place(Target.Position, camera.View, camera.PixelSize);
         else Object.Position = Target.Position;
     }
 
     /// <summary>Puts it over the speaker, but wholly into the picture, and as large at any zoom.</summary>
-    void Place(Vector3 speaker, Box view)
+    void Place(Vector3 speaker, Box view, float pixel)
     {
-        var pixel = Math.Min(view.Size.X / Canvas.ScreenSize.X, view.Size.Y / Canvas.ScreenSize.Y);
         // Hidden while somebody lights the Blaze, and has his own say.
         Object.LocalScale = new Vector3(Turn.IsTakenBy(Importance.Blaze) ? 0 : pixel * Sprite.PixelsPerUnit);
         var size = bubble.Object.Rect.Size;

@@ -47,7 +47,7 @@ public sealed class Pop_Reward : UIObject
     public override void PlayOpenAni()
     {
         if (touches.BlocksTouches) base.PlayOpenAni();
-        else gift.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
+        else gift.SwingIn();
     }
 
     void Show(List<UIItemInfo> _info)

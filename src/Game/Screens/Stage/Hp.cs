@@ -17,8 +17,10 @@ public sealed class Hp : Component
     Rect gauge;
     Bar slider;
     Label ratio, name;
-    Actor? boss;
     int shown;
+
+    /// <summary>Whose name is being shown.</summary>
+    Actor? boss;
 
     /// <summary>Shows the bar from the start of each stage, also without a boss.</summary>
     public bool showOnStart { get; set; }
@@ -59,13 +61,13 @@ public sealed class Hp : Component
     /// <summary>Shows the boss's name in large letters as he appears, and only then: it would cover the fight.</summary>
     void SayName()
     {
+        Tweens.Kill(name, complete: true);
         boss = StageMan.In.actors.Find(static actor => actor.isBoss);
         if (boss == null) return;
-        Tweens.Kill(name, complete: true);
         name.Text = StringTools.ToLang(boss.Row.nameLangID);
         name.SetAlpha(1);
         name.Object.ScaleTo(1, EntranceSeconds).From(new Vector3(1.6f)).Ease(Ease.OutQuart);
-        name.Sequence().Interval(NameSeconds).Append(name.FadeTo(0, EntranceSeconds)).Id(name);
+        name.Sequence().Interval(NameSeconds).Append(name.FadeTo(0, EntranceSeconds)).OnDone(() => boss = null).Id(name);
     }
 
     public void OnBossDamaged(float value) => Set(value, playAni: true);
@@ -78,7 +80,6 @@ public sealed class Hp : Component
     public void OnStageFinished()
     {
         Tweens.Kill(name, complete: true);
-        boss = null;
         ShowGuage(false);
     }
 
@@ -86,16 +87,15 @@ public sealed class Hp : Component
     {
         var percent = (int)MathF.Round(slider.Value * 100);
         if (percent != shown) SetHpText(percent);
-        if (boss is { IsActive: true } && Camera.Main is { } camera) KeepNameBelow(boss, camera.View);
+        if (boss is { IsActive: true } && Camera.Main is { } camera) KeepNameBelow(boss, camera);
     }
 
     /// <summary>
     /// Also once the camera has turned back to the fight: below another fighter, it would be taken for his. So it leaves the picture with him.
     /// </summary>
-    void KeepNameBelow(Actor boss, Box view)
+    void KeepNameBelow(Actor boss, Camera camera)
     {
-        var pixel = Math.Min(view.Size.X / Canvas.ScreenSize.X, view.Size.Y / Canvas.ScreenSize.Y);
-        var (place, edge) = ((boss.view.Position.X - view.Centre.X) / pixel, view.Size.X / pixel / 2);
+        var (place, edge) = ((boss.view.Position.X - camera.View.Centre.X) / camera.PixelSize, Canvas.ScreenSize.X / 2);
         var room = Math.Max(0, edge - name.Rect.Width * name.Object.LocalScale.X / 2);
         var beyond = place - Math.Clamp(place, -edge, edge);
         name.Rect.Shift = new Vector2(Math.Clamp(place, -room, room) + beyond, 0);

@@ -45,7 +45,7 @@ public abstract class NoticeScreen : UIObject
         Close();
     }
 
-    public override void PlayOpenAni() => trfBody.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
+    public override void PlayOpenAni() => trfBody.SwingIn();
 
     protected virtual Component MakeBody() =>
         Row(gap: 12).Padding(28, 10, 28, 10).Also<Row, Image>(i => i.Sprite = Sprite("input_field")).At(Align.Top, 0, 112).With(txtContent);

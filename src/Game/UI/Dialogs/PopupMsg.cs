@@ -1,4 +1,3 @@
-using System.Numerics;
 using static LanternMarch.Engine.Parts;
 using static LanternMarch.UI.Kit;
 
@@ -62,7 +61,7 @@ public sealed partial class PopupMsg : Overlay<PopupMsg>
         }
         SetModal(param.isModal, param.lit);
         Object.SetActive(true);
-        question.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
+        question.SwingIn();
         return this;
     }
 

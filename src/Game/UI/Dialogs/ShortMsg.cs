@@ -60,7 +60,7 @@ public sealed class ShortMsg : Overlay<ShortMsg>
     {
         cg.Value = 1;
         this.Sequence()
-            .Append(tm.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2)))
+            .Append(tm.SwingIn())
             .Interval(duration)
             .Append(cg.FadeTo(0, 0.3f))
             .OnDone(Close).Id(this);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using LanternMarch.UI;
 
 namespace LanternMarch;
@@ -80,7 +79,7 @@ public abstract partial class UIObject : SortingLayerCanvas, ILoggable
     public virtual void PlayOpenAni()
     {
         Tweens.Kill(Object, complete: true);
-        Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
+        this.SwingIn();
     }
 
     public static IUIModel? GetModel(UIModelKind kind) => kind == UIModelKind.None ? null : UIModelMan.In.Get(kind);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LanternMarch.UI;
 
 // How parts of any kind show.
@@ -12,6 +14,9 @@ public static partial class Kit
         part.Object.SetActive(isSeen);
         return isSeen;
     }
+
+    /// <summary>How popups and notices open.</summary>
+    public static Tween SwingIn(this Component part) => part.Object.ScaleTo(1, 0.2f).From(new Vector3(0.5f)).Ease(Ease.OutBackBy(2));
 
     /// <summary>Swaps left and right; its pivot must lie in its middle.</summary>
     public static T Mirrored<T>(this T part) where T : Component
